@@ -1,0 +1,39 @@
+import i18n from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { fiTranslation, type TranslationTable } from '@translations/fiTranslation';
+import { svTranslation } from '@translations/svTranslation';
+
+declare module 'i18next' {
+  interface CustomTypeOptions {
+    resources: { translation: TranslationTable };
+    nsSeparator: false;
+  }
+}
+
+export const fiKey = 'fi';
+export const svKey = 'sv';
+
+i18n
+  .use(initReactI18next)
+  .init({
+    lng: fiKey,
+    fallbackLng: fiKey,
+    resources: { [fiKey]: { translation: fiTranslation }, [svKey]: { translation: svTranslation } },
+    initAsync: false,
+    // Some views look up texts that are already finished; a colon in them is no separator.
+    nsSeparator: false,
+    interpolation: { escapeValue: false },
+    react: { useSuspense: false },
+  })
+  .catch((error) => console.log('i18n error: ', error));
+
+export const translation = i18n;
+
+/**
+ * The text of a key that is known only at run time, for example one held in a table or sent by the back end.
+ * A text that is no key comes back as it is.
+ */
+export function translateText(keyOrText: string): string {
+  const found: unknown = i18n.t(keyOrText as never, { returnObjects: true });
+  return typeof found === 'string' ? found : keyOrText;
+}

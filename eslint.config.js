@@ -1,0 +1,34 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+const prettier = require('eslint-config-prettier/flat');
+
+/** Imports run one way: translations and core know no view, components knows core, nothing imports src. */
+const zones = [
+  { target: './translations', from: ['./core', './components', './src'] },
+  { target: './core', from: ['./components', './src'] },
+  { target: './components', from: './src' },
+  {
+    target: './components/src/kit',
+    from: ['./components/src/screens', './core/src/stores', './core/src/backend'],
+  },
+  {
+    target: './components/src/icons',
+    from: ['./components/src/screens', './core/src/stores', './core/src/backend'],
+  },
+  { target: ['./core', './components', './src', './translations'], from: './demo-backend' },
+];
+
+module.exports = defineConfig([
+  expo,
+  prettier,
+  { ignores: ['dist/*', '.expo/*', 'test-results/*', 'playwright-report/*'] },
+  {
+    settings: { 'import/resolver': { typescript: true, node: true } },
+    rules: {
+      'import/no-cycle': 'error',
+      'import/no-restricted-paths': ['error', { zones }],
+      'import/no-unresolved': 'off',
+      'import/no-named-as-default-member': 'off',
+    },
+  },
+]);

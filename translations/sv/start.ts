@@ -1,0 +1,5 @@
+import type { start as finnish } from '../fi/start';
+
+export const start: typeof finnish = {
+  languageChange: 'Suomi',
+};

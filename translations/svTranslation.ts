@@ -1,0 +1,4 @@
+import type { TranslationTable } from './fiTranslation';
+import { start } from './sv/start';
+
+export const svTranslation: TranslationTable = { ...start };
