@@ -1,0 +1,40 @@
+import type * as finnish from '../fi/dates';
+
+export const datetime: typeof finnish.datetime = {
+  january: 'Januari',
+  february: 'Februari',
+  march: 'Mars',
+  april: 'April',
+  may: 'Maj',
+  june: 'Juni',
+  july: 'Juli',
+  august: 'Augusti',
+  september: 'September',
+  october: 'Oktober',
+  november: 'November',
+  december: 'December',
+  monday: 'Måndag',
+  tuesday: 'Tisdag',
+  wednesday: 'Onsdag',
+  thursday: 'Torsdag',
+  friday: 'Fredag',
+  saturday: 'Lördag',
+  'sunday-short': 'Sön',
+  sunday: 'Söndag',
+  'monday-short': 'Mån',
+  'tuesday-short': 'Tis',
+  'wednesday-short': 'Ons',
+  'thursday-short': 'Tor',
+  'friday-short': 'Fre',
+  'saturday-short': 'Lör',
+};
+
+export const filter: typeof finnish.filter = {
+  year: '1 år',
+  'from-start': 'Från början',
+  'start-of-year': 'Från årets början',
+  months: '{{value}} månader',
+  month: '1 månad',
+  years: '{{value}} år',
+  'year-with-number': 'År {{value}}',
+};

@@ -1,5 +1,0 @@
-import type { start as finnish } from '../fi/start';
-
-export const start: typeof finnish = {
-  languageChange: 'Suomi',
-};

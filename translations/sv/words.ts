@@ -1,0 +1,28 @@
+import type * as finnish from '../fi/words';
+
+export const words: typeof finnish.words = {
+  'savings-calculator': 'Sparkalkylator',
+  languageChange: 'Suomi',
+  email: 'E-post',
+  password: 'Lösenord',
+  versionInfo: 'Version av appen',
+  'per-month': '/mån.',
+  'show-more': 'Visa mer',
+  latests: 'Senaste',
+  day: 'dag',
+  days: 'dagar',
+  more: 'Läs mer',
+  'no-data': 'Inga data',
+  change: 'Förändring',
+  immediately: 'Genast',
+  all: 'Alla',
+  yes: 'Ja',
+  no: 'Nej',
+  chooseCountry: 'Välj land',
+  'additional-explanation': 'Tilläggsutredning',
+  'clear-selection': 'Ångra ditt val',
+  search: 'Sök',
+  calculator: 'Räknare',
+  release: 'Meddelande',
+  'not-found': 'Den sida du söker kunde inte hittas',
+};
