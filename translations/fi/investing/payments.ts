@@ -89,5 +89,5 @@ export const invest = {
   'invest-asap': 'Sijoitamme rahasi niin pian kuin mahdollista.',
   'invest-in-3-days': 'Sijoitamme rahasi niin pian kuin mahdollista, normaalisti 1–3 pankkipäivän kuluessa.',
   'invest-remark':
-    'Huomioithan, että varat sijoitetaan sijoitussuunnitelman mukaisesti vasta, kun salkussasi on vähintään 1 000 €. Voit maksaa salkkuun myös pienempiä summia, esimerkiksi kuukausittain, mutta ne näkyvät käteisenä, kunnes 1 000 € täyttyy.',
+    'Huomioithan, että varat sijoitetaan sijoitussuunnitelman mukaisesti vasta, kun salkussasi on vähintään 1 000 €. Voit maksaa salkkuun myös pienempiä summia, esimerkiksi kuukausittain, mutta ne näkyvät käteisenä, kunnes salkussasi on 1 000 €.',
 };

@@ -7,7 +7,7 @@ export const notices = {
     'Mikäli olet jo nyt asiakkaamme ja tilanteesi on muuttunut, ota yhteyttä pankkiiriisi tai asiakaspalveluumme lähettämällä sähköpostia osoitteeseen',
   'esg-suitability-warning-title': 'Meillä ei ole tarjota sinulle soveltuvia tuotteita',
   'esg-suitability-warning-text1':
-    'Vastuullinen sijoittaminen on keskeinen osa Kovran sijoituspäätöksiä, ja vastuullisuus otetaan kaikissa tuotteissamme huomioon eri tasoilla. Mitä tiukemmat kestävyysmieltymyksesi ovat, sitä vähemmän sinulle soveltuvia tuotteita on tarjolla. Valikoimaa rajaavat myös muut vastauksesi. Niitä ovat sijoitustavoitteesi, riskinsietokykysi, sijoituskokemuksesi, taloudellinen tilanteesi ja sijoitushorisonttisi.',
+    'Vastuullinen sijoittaminen on keskeinen osa Kovran sijoituspäätöksiä, ja vastuullisuus otetaan kaikissa tuotteissamme huomioon eri tasoilla. Mitä tiukemmat kestävyysmieltymyksesi ovat, sitä vähemmän sinulle soveltuvia tuotteita on tarjolla. Valikoimaa rajaavat myös muut vastauksesi. Ne koskevat sijoitustavoitettasi, riskinsietokykyäsi, sijoituskokemustasi, taloudellista tilannettasi ja sijoitushorisonttiasi.',
   'asset-management-info-title': 'Tutustu täyden valtakirjan omaisuudenhoitoon',
   'asset-management-info-text1':
     'Jotta voit sijoittaa kauttamme, on sinun ymmärrettävä täyden valtakirjan omaisuudenhoidon konsepti.',

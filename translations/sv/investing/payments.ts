@@ -91,5 +91,5 @@ export const invest: typeof finnish.invest = {
   'invest-asap': 'Vi placerar dina pengar så fort som möjligt.',
   'invest-in-3-days': 'Vi placerar dina pengar så fort som möjligt, normalt inom 1–3 bankdagar.',
   'invest-remark':
-    'Vänligen observera att dina medel placeras enligt placeringsplanen först när det finns minst 1 000 € i din portfölj. Du kan också betala in mindre belopp, till exempel månatligen, men de visas som kontanter tills det finns 1 000 €.',
+    'Vänligen observera att dina medel placeras enligt placeringsplanen först när det finns minst 1 000 € i din portfölj. Du kan också betala in mindre belopp, till exempel månatligen, men de visas som kontanter tills det finns 1 000 € i portföljen.',
 };

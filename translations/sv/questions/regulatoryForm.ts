@@ -13,7 +13,7 @@ export const regulatoryForm: typeof finnish.regulatoryForm = {
     trustee: 'Intressebevakare',
     'has-trustee': 'Jag har en intressebevakare',
     'trustee-info':
-      'En minderårig person har alltid en intressebevakare, vanligtvis sin vårdnadshavare. En myndig person kan få en intressebevakare om personen till exempel på grund av sjukdom inte själv kan sköta sina angelägenheter. Intressebevakningen kan begränsa förvaltningen av placeringar, och därför godkänner vi inte automatiskt en person som har en intressebevakare som kund.',
+      'En minderårig person har alltid en intressebevakare, vanligtvis sin vårdnadshavare. En myndig person kan få en intressebevakare om personen till exempel på grund av sjukdom inte själv kan sköta sina angelägenheter. Intressebevakningen kan begränsa förvaltningen av placeringar, och därför godkänns en person som har en intressebevakare inte automatiskt som kund.',
     pep: 'Politiskt inflytande',
     'is-pep':
       'Har du under det senaste året själv haft ett politiskt betydande offentligt uppdrag eller är du familjemedlem eller nära medarbetare till en person som haft ett sådant uppdrag?',
