@@ -6,9 +6,7 @@ import { Canvas } from '@components/icons/canvas';
 export function IconContainer({ children }: { children?: ReactNode }) {
   return (
     <Canvas width={24} height={24}>
-      <G fill="none" fillRule="evenodd">
-        {children}
-      </G>
+      <G fillRule="evenodd">{children}</G>
     </Canvas>
   );
 }

@@ -11,6 +11,16 @@ export interface BoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
+export interface SizeProps {
+  width?: number;
+  height?: number;
+}
+
+export interface SquareProps {
+  /** Both the width and the height. */
+  size?: number;
+}
+
 export interface IconProps extends ColorProps, BoxProps {}
 
 interface CanvasProps extends BoxProps {
