@@ -1,4 +1,4 @@
-import { mkdir } from 'node:fs/promises';
+import { mkdir, readFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 
 import { chromium } from '@playwright/test';
@@ -6,25 +6,31 @@ import bundledChromium from '@sparticuz/chromium';
 
 import { pictureFiles } from './pictures/pictureFiles';
 
-/** Draws every picture that ships with the app again, at twice the size in which it is shown. */
-async function drawPictures(wanted: string) {
+const FONT = 'node_modules/@expo-google-fonts/figtree/500Medium/Figtree_500Medium.ttf';
+
+/** Draws the pictures that ship with the app again, or those whose path holds the given text. */
+async function drawPictures(wanted = '') {
   const browser = await chromium.launch({
     executablePath: await bundledChromium.executablePath(),
     args: bundledChromium.args,
   });
   const page = await browser.newPage({ deviceScaleFactor: 2 });
+  const font = await readFile(FONT, 'base64');
+  const style = `<style>
+    @font-face { font-family: Figtree; src: url(data:font/ttf;base64,${font}) }
+    body { margin: 0 }
+    svg { display: block }
+  </style>`;
 
   for (const { file, width, height, drawing } of pictureFiles) {
     if (!file.includes(wanted)) continue;
     await mkdir(dirname(file), { recursive: true });
     await page.setViewportSize({ width, height });
-    await page.setContent(
-      `<style>body{margin:0}svg{display:block}</style>
-       <svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawing}</svg>`,
-    );
+    await page.setContent(`${style}<svg width="${width}" height="${height}">${drawing}</svg>`);
+    await page.evaluate(() => document.fonts.ready);
     await page.screenshot(
       file.endsWith('.jpg')
-        ? { path: file, type: 'jpeg', quality: 78 }
+        ? { path: file, type: 'jpeg', quality: 88 }
         : { path: file, type: 'png', omitBackground: true },
     );
   }
@@ -32,4 +38,4 @@ async function drawPictures(wanted: string) {
   await browser.close();
 }
 
-drawPictures(process.argv[2] ?? '');
+drawPictures(process.argv[2]);

@@ -1,67 +1,76 @@
 /** One hue for a whole landscape, dark enough for white text to stand on. */
 export interface Tone {
   sky: readonly string[];
-  /** Land from the horizon to the foreground. */
+  /** Land and water from the horizon to the foreground. */
   far: string;
   middle: string;
   near: string;
+  /** Things that stand in the landscape. */
+  soft: string;
   /** Sun, reflections and other small lights. */
   light: string;
 }
 
 export const blue: Tone = {
-  sky: ['#063F57', '#0F7896'],
-  far: '#0E6A87',
-  middle: '#0A536E',
-  near: '#073C51',
-  light: '#9BE1F2',
+  sky: ['#0A3A5C', '#0F6E93', '#15849F'],
+  far: '#10708F',
+  middle: '#0B5675',
+  near: '#083F58',
+  soft: '#5FAFC9',
+  light: '#A9E6F5',
 };
 
 export const teal: Tone = {
-  sky: ['#064743', '#12786F'],
-  far: '#0F6B64',
-  middle: '#0A524E',
-  near: '#063B39',
-  light: '#A5EDE0',
+  sky: ['#074A55', '#0C6B69', '#168272'],
+  far: '#117268',
+  middle: '#0B5853',
+  near: '#073F3E',
+  soft: '#5FB8A6',
+  light: '#B4F2E4',
 };
 
 export const rose: Tone = {
-  sky: ['#4A1F3C', '#9A3F6C'],
-  far: '#82345B',
-  middle: '#632747',
-  near: '#451A32',
-  light: '#FFC2DA',
+  sky: ['#3A2450', '#7A3464', '#B04A70'],
+  far: '#8E3B65',
+  middle: '#692C54',
+  near: '#451F40',
+  soft: '#D0859F',
+  light: '#FFCBDD',
 };
 
 export const amber: Tone = {
-  sky: ['#5A3218', '#A7622A'],
-  far: '#8E5122',
-  middle: '#6B3C1A',
-  near: '#482812',
-  light: '#FFD8A6',
+  sky: ['#4F2A42', '#8C4636', '#B5622C'],
+  far: '#9A4F2E',
+  middle: '#723A2C',
+  near: '#4B2727',
+  soft: '#D99A6C',
+  light: '#FFDDAF',
 };
 
 export const gold: Tone = {
-  sky: ['#4D4211', '#857419'],
-  far: '#736418',
-  middle: '#564B14',
-  near: '#3A330F',
-  light: '#FFF1A0',
+  sky: ['#1E4A48', '#4F6638', '#8A7A22'],
+  far: '#6E6C28',
+  middle: '#48562F',
+  near: '#273F34',
+  soft: '#BDB465',
+  light: '#FFF3A6',
 };
 
 export const indigo: Tone = {
-  sky: ['#2B2F55', '#5B618F'],
-  far: '#4C5180',
-  middle: '#393E68',
-  near: '#272B4B',
-  light: '#D3D6F4',
+  sky: ['#262B55', '#454B7C', '#666CA0'],
+  far: '#50568A',
+  middle: '#3C4170',
+  near: '#292E54',
+  soft: '#9097C9',
+  light: '#DCDFFA',
 };
 
 /** The service's own blue running into its own green. */
 export const brand: Tone = {
-  sky: ['#064A63', '#0C7480', '#16807A'],
-  far: '#0E6D72',
-  middle: '#0A545B',
-  near: '#063D45',
-  light: '#B5F0E6',
+  sky: ['#084A6A', '#0C6E80', '#17857A'],
+  far: '#107278',
+  middle: '#0A5863',
+  near: '#073F4A',
+  soft: '#66B9B8',
+  light: '#BDF4E9',
 };

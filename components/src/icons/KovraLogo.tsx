@@ -1,6 +1,6 @@
 import { Path } from 'react-native-svg';
 import { Canvas, type IconProps } from '@components/icons/canvas';
-import { kovraLettering } from '@components/icons/kovraLettering';
+import { kovraLetters } from '@components/icons/kovraLetters';
 import { Colors } from '@core/constants/Colors';
 
 interface KovraLogoProps extends IconProps {
@@ -11,7 +11,7 @@ export function KovraLogo({ color = Colors.black, small, style }: KovraLogoProps
   const scale = small ? 1 / 1.5 : 1;
   return (
     <Canvas width={86 * scale} height={30 * scale} scale={scale} style={style}>
-      <Path fill={color} d={kovraLettering} />
+      <Path fill={color} d={kovraLetters.join('')} />
     </Canvas>
   );
 }

@@ -1,8 +1,8 @@
-/** The letters of the brand's word mark, on 86 by 30 units. */
-export const kovraLettering = [
+/** The brand's word mark letter by letter, on 86 by 30 units. */
+export const kovraLetters = [
   'M0 7h2.5v7.2L9.2 7h3.4l-6.2 6.67L13 23H9.94l-5.28-7.47-2.16 2.33V23H0z',
   'M24.7 6.7a8.3 8.3 0 1 1 0 16.6 8.3 8.3 0 0 1 0-16.6m0 2.5a5.8 5.8 0 1 0 0 11.6 5.8 5.8 0 0 0 0-11.6z',
   'M35.8 7h2.7l4.7 11.48L47.9 7h2.7l-6.55 16h-1.7z',
   'M55 7h6.6a4.9 4.9 0 0 1 1.55 9.55L67 23h-2.9l-3.7-6.2h-2.9V23H55zm2.5 2.5v4.8h4.1a2.4 2.4 0 0 0 0-4.8z',
   'M71.2 23h2.7l4.7-11.48L83.3 23H86L79.45 7h-1.7z',
-].join('');
+];
