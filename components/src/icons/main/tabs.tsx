@@ -1,5 +1,6 @@
+import { View } from 'react-native';
 import { Path } from 'react-native-svg';
-import type { ColorProps } from '@components/icons/canvas';
+import type { ColorProps, IconProps } from '@components/icons/canvas';
 import { IconContainer } from '@components/icons/IconContainer';
 import { briefcase, person } from '@components/icons/main/sharedPaths';
 
@@ -23,15 +24,17 @@ export function IconPortfolio({ color }: ColorProps) {
   );
 }
 
-export function IconReport({ color }: ColorProps) {
+export function IconReport({ color, style }: IconProps) {
   return (
-    <IconContainer>
-      <Path
-        fill={color}
-        fillRule="nonzero"
-        d="M8.75 4a.75.75 0 0 1 0 1.5h-1.75a1.5 1.5 0 0 0-1.5 1.5v11.5a1.5 1.5 0 0 0 1.5 1.5h10a1.5 1.5 0 0 0 1.5-1.5v-11.5a1.5 1.5 0 0 0-1.5-1.5h-1.75a.75.75 0 0 1 0-1.5h1.75a3 3 0 0 1 3 3v11.5a3 3 0 0 1-3 3h-10a3 3 0 0 1-3-3v-11.5a3 3 0 0 1 3-3zM8 4.25a1.75 1.75 0 0 1 1.75-1.75h4.5a1.75 1.75 0 0 1 1.75 1.75v1a1.75 1.75 0 0 1-1.75 1.75h-4.5a1.75 1.75 0 0 1-1.75-1.75zM9.5 4.25v1a.25.25 0 0 0 .25.25h4.5a.25.25 0 0 0 .25-.25v-1a.25.25 0 0 0-.25-.25h-4.5a.25.25 0 0 0-.25.25zM8.5 12a.75.75 0 0 1 0-1.5h7a.75.75 0 0 1 0 1.5zM8.5 16a.75.75 0 0 1 0-1.5h4.5a.75.75 0 0 1 0 1.5z"
-      />
-    </IconContainer>
+    <View style={style}>
+      <IconContainer>
+        <Path
+          fill={color}
+          fillRule="nonzero"
+          d="M8.75 4a.75.75 0 0 1 0 1.5h-1.75a1.5 1.5 0 0 0-1.5 1.5v11.5a1.5 1.5 0 0 0 1.5 1.5h10a1.5 1.5 0 0 0 1.5-1.5v-11.5a1.5 1.5 0 0 0-1.5-1.5h-1.75a.75.75 0 0 1 0-1.5h1.75a3 3 0 0 1 3 3v11.5a3 3 0 0 1-3 3h-10a3 3 0 0 1-3-3v-11.5a3 3 0 0 1 3-3zM8 4.25a1.75 1.75 0 0 1 1.75-1.75h4.5a1.75 1.75 0 0 1 1.75 1.75v1a1.75 1.75 0 0 1-1.75 1.75h-4.5a1.75 1.75 0 0 1-1.75-1.75zM9.5 4.25v1a.25.25 0 0 0 .25.25h4.5a.25.25 0 0 0 .25-.25v-1a.25.25 0 0 0-.25-.25h-4.5a.25.25 0 0 0-.25.25zM8.5 12a.75.75 0 0 1 0-1.5h7a.75.75 0 0 1 0 1.5zM8.5 16a.75.75 0 0 1 0-1.5h4.5a.75.75 0 0 1 0 1.5z"
+        />
+      </IconContainer>
+    </View>
   );
 }
 
