@@ -87,7 +87,7 @@ export function forest(
   paint: Paint,
 ): string {
   const spacing = size * height * 0.19;
-  const count = Math.floor(((to - from) * width) / spacing);
+  const count = Math.ceil(((to - from) * width) / spacing) + 1;
   const trees = Array.from({ length: count }, (_, i) => {
     const x = from + ((i + 0.3 * Math.sin(i * 7)) * spacing) / width;
     const tall = size * height * (0.72 + 0.28 * Math.sin(i * 2.4) * Math.cos(i * 1.3));

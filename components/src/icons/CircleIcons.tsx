@@ -1,20 +1,15 @@
 import { Circle, G, Path } from 'react-native-svg';
-import { Canvas, Outline, type ColorProps, type IconProps } from '@components/icons/canvas';
+import { Canvas, Outline, type ColorProps, type IconProps, type SizeProps } from '@components/icons/canvas';
 import { Colors } from '@core/constants/Colors';
 
 export { IconCheckCircle, IconExclamationCircle } from '@components/icons/MainIcons';
-
-interface Size {
-  width?: number;
-  height?: number;
-}
 
 export function IconCheckCircleWhite({
   color = Colors.primary,
   width = 24,
   height = 24,
   style,
-}: IconProps & Size) {
+}: IconProps & SizeProps) {
   return (
     <Canvas width={width} height={height} scale={width / 24} style={style}>
       <G fill={color}>
@@ -41,7 +36,7 @@ export function IconCircle({ color = Colors.text, style }: IconProps) {
   );
 }
 
-export function IconCircleClose({ color = Colors.text, width = 24, height = 24 }: ColorProps & Size) {
+export function IconCircleClose({ color = Colors.text, width = 24, height = 24 }: ColorProps & SizeProps) {
   return (
     <Canvas width={width} height={height} scale={width / 24}>
       <Circle cx={12} cy={12} r={10} stroke={color} strokeWidth={2} />
@@ -53,7 +48,7 @@ export function IconCircleClose({ color = Colors.text, width = 24, height = 24 }
   );
 }
 
-export function RefreshIconCircle({ color = Colors.black, width = 50, height = 50 }: ColorProps & Size) {
+export function RefreshIconCircle({ color = Colors.black, width = 50, height = 50 }: ColorProps & SizeProps) {
   return (
     <Canvas width={width} height={height} scale={0.5}>
       <Outline color={color} width={2}>

@@ -1,6 +1,7 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { Canvas, type BoxProps } from '@components/icons/canvas';
-import { EuroSign, lightBrown, Lines, Pictogram } from '@components/icons/feedCanvas';
+import { EuroSign } from '@components/icons/EuroSign';
+import { lightBrown, Lines, Pictogram } from '@components/icons/feedCanvas';
 
 export function IconCash() {
   return (
@@ -10,7 +11,7 @@ export function IconCash() {
         <Path d="M31 28.4v.2" />
         <Circle cx={20} cy={9} r={8} />
       </Lines>
-      <EuroSign x={20} y={9} height={9} />
+      <EuroSign color={lightBrown} x={20} y={9} height={9} />
     </Pictogram>
   );
 }
@@ -34,7 +35,7 @@ export function IconAccount() {
         <Path d="M2.6 25a18.4 18.4 0 0 1 32.5-11.83m0-8.57v8.57h-8.5" />
         <Path d="M39.4 25A18.4 18.4 0 0 1 6.9 36.83m0 8.57v-8.57h8.5" />
       </Lines>
-      <EuroSign x={21} y={25} height={17} />
+      <EuroSign color={lightBrown} x={21} y={25} height={17} />
     </Pictogram>
   );
 }
@@ -46,7 +47,7 @@ export function IconSecurity() {
         fill={lightBrown}
         d="M36.2 6a3.6 3.6 0 0 1 3.35 2.27q.25.64.25 1.33v20.6a3.6 3.6 0 0 1-2.27 3.35q-.64.25-1.33.25H3.8a3.6 3.6 0 0 1-3.35-2.27A4 4 0 0 1 .2 30.2V9.6a3.6 3.6 0 0 1 2.27-3.35Q3.11 6 3.8 6h8.6V3.6A3.4 3.4 0 0 1 14.55.44Q15.15.2 15.8.2h8.4a3.4 3.4 0 0 1 3.16 2.15q.24.6.24 1.25V6zM14.4 3.6V6h11.2V3.6a1.4 1.4 0 0 0-.88-1.3q-.25-.1-.52-.1h-8.4a1.4 1.4 0 0 0-1.3.88q-.1.25-.1.52M3.8 8A1.6 1.6 0 0 0 2.3 9.01q-.1.29-.11.59v20.6a1.6 1.6 0 0 0 1.01 1.49q.29.1.59.11h32.4a1.6 1.6 0 0 0 1.49-1.01q.1-.29.11-.59V9.6a1.6 1.6 0 0 0-1.01-1.49A2 2 0 0 0 36.2 8z"
       />
-      <EuroSign x={20} y={20} height={14} />
+      <EuroSign color={lightBrown} x={20} y={20} height={14} />
     </Pictogram>
   );
 }
@@ -75,7 +76,7 @@ export function IconProfit() {
         <Path d="M7.5 4v7m10-10v10m10-7v7" />
         <Circle cx={17.5} cy={34.5} r={16.5} />
       </Lines>
-      <EuroSign x={17.5} y={34.5} height={16} />
+      <EuroSign color={lightBrown} x={17.5} y={34.5} height={16} />
     </Pictogram>
   );
 }
@@ -105,7 +106,7 @@ export function IconExpense() {
         <Path d="M3 1h31v39l-5.2-4-5.2 4-5.1-4-5.1 4-5.2-4L3 40z" />
         <Path d="M11.5 28.6h14" />
       </Lines>
-      <EuroSign x={18.5} y={15} height={14} />
+      <EuroSign color={lightBrown} x={18.5} y={15} height={14} />
     </Pictogram>
   );
 }

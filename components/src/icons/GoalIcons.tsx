@@ -1,14 +1,10 @@
 import { Path } from 'react-native-svg';
-import { Canvas, type IconProps } from '@components/icons/canvas';
+import { Canvas, type IconProps, type SquareProps } from '@components/icons/canvas';
 
 const teal = '#2BC9AF';
 const orange = '#FFAA4D';
 
-interface Size {
-  size?: number;
-}
-
-interface PictogramProps extends Size, IconProps {
+interface PictogramProps extends SquareProps, IconProps {
   width?: number;
   viewBox?: string;
   path: string;
@@ -32,7 +28,7 @@ function Pictogram({
 const globeWithHeart =
   'M1.05 15A13.9 13.9 0 0 1 12.46 1.28a13.9 13.9 0 0 1 15.51 8.59 14 14 0 0 1 .95 6.11 5 5 0 0 0-1.89-.28 12 12 0 0 0-.51-4.25h-4.79a19 19 0 0 1 .3 4.46 6 6 0 0 0-1.7-.2 19 19 0 0 0-.33-4.26H10q-.35 1.68-.35 3.55t.35 3.55h5.8a5 5 0 0 0-.48 1.7h-4.86q.24.73.56 1.42A16 16 0 0 0 15 26.89q.86-.75 1.57-1.56a13 13 0 0 0 .98 1.44q.64.82 1.43 1.6A13.94 13.94 0 0 1 1.05 15M15 3.11a15.7 15.7 0 0 0-4.54 6.64h9.08q-.24-.73-.56-1.42A16 16 0 0 0 15 3.11m6.32 6.64h4.53a12 12 0 0 0-8.3-6.53 17 17 0 0 1 3.77 6.53m-8.87-6.53a12 12 0 0 0-8.3 6.53h4.53a16 16 0 0 1 3.77-6.53m-4.18 8.23H3.48a12 12 0 0 0 0 7.1h4.79a19 19 0 0 1 0-7.1M23.8 29.34C15.43 23.67 16.78 18 20.42 18a3.5 3.5 0 0 1 3.38 2.3 3.5 3.5 0 0 1 3.38-2.3c3.64 0 4.99 5.67-3.38 11.34M8.68 20.25H4.15a12 12 0 0 0 8.3 6.53 17 17 0 0 1-3.77-6.53';
 
-export function IconEnergy({ size }: Size) {
+export function IconEnergy({ size }: SquareProps) {
   return (
     <Pictogram
       size={size}
@@ -41,7 +37,7 @@ export function IconEnergy({ size }: Size) {
   );
 }
 
-export function IconEquality({ size }: Size) {
+export function IconEquality({ size }: SquareProps) {
   return (
     <Pictogram
       size={size}
@@ -50,11 +46,11 @@ export function IconEquality({ size }: Size) {
   );
 }
 
-export function IconGlobeHeart({ size }: Size) {
+export function IconGlobeHeart({ size }: SquareProps) {
   return <Pictogram size={size} viewBox="0 0 33 32" path={globeWithHeart} />;
 }
 
-export function IconIndustry({ size }: Size) {
+export function IconIndustry({ size }: SquareProps) {
   return (
     <Pictogram
       size={size}
@@ -63,7 +59,7 @@ export function IconIndustry({ size }: Size) {
   );
 }
 
-export function IconPoverty({ size }: Size) {
+export function IconPoverty({ size }: SquareProps) {
   return (
     <Pictogram
       size={size}
@@ -73,7 +69,7 @@ export function IconPoverty({ size }: Size) {
 }
 
 /** Its size sets the height alone. */
-export function IconWork({ size }: Size) {
+export function IconWork({ size }: SquareProps) {
   return (
     <Pictogram
       size={size}
@@ -84,7 +80,7 @@ export function IconWork({ size }: Size) {
   );
 }
 
-export function IconLamp({ size, color = orange, style }: Size & IconProps) {
+export function IconLamp({ size, color = orange, style }: SquareProps & IconProps) {
   return (
     <Pictogram
       size={size}

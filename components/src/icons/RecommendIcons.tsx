@@ -1,6 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import { Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
-import { Canvas, type BoxProps, type IconProps } from '@components/icons/canvas';
+import { Canvas, type BoxProps, type IconProps, type SquareProps } from '@components/icons/canvas';
 
 export function IconRecommend({ color = '#2BC9AF', style }: IconProps) {
   return (
@@ -36,11 +36,7 @@ function EcoGradient({ top, bottom, children }: EcoGradientProps) {
   );
 }
 
-interface IconBriefcaseEcoGradientProps extends BoxProps {
-  size?: number;
-}
-
-export function IconBriefcaseEcoGradient({ size = 24, style }: IconBriefcaseEcoGradientProps) {
+export function IconBriefcaseEcoGradient({ size = 24, style }: BoxProps & SquareProps) {
   return (
     <Canvas width={size} height={size} viewBox="0 0 24 24" style={style}>
       <EcoGradient top={1.469} bottom={23.034}>
