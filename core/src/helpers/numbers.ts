@@ -1,0 +1,16 @@
+/** Missing values count as 0. */
+export const sum = (values: readonly (number | null | undefined)[]) =>
+  values.reduce<number>((total, value) => total + (value || 0), 0);
+
+/** The smallest multiple of the step that is not below the value. */
+export const roundToNearest = (value: number, step: number) => Math.ceil(value / step) * step;
+
+export const roundToNearestHundredValue = (value: number) => roundToNearest(value, 100);
+
+export function roundToNearestThousandValue(value: number): number {
+  if (value <= 100_000) return roundToNearest(value, 1000);
+  return roundToNearest(value, value <= 1_000_000 ? 10_000 : 100_000);
+}
+
+export const inKilos = (tonnes: number) => tonnes * 1000;
+export const inTons = (kilos: number) => roundToNearestThousandValue(kilos) / 1000 || 0;
