@@ -1,0 +1,26 @@
+export const idUpdate = {
+  id: 'Henkilöllisyystodistus',
+  'id-help-title': 'Varmista, että',
+  'id-help-clear': 'Kuva on tarkka eikä henkilöllisyystodistuksessa näy valonheijastuksia',
+  'id-help-inside': 'Henkilöllisyystodistus on kokonaan kuva-alueen sisäpuolella',
+  'id-help-readable': 'Henkilötietosi ovat selkeästi luettavissa',
+  'update-disclaimer-1':
+    'Jotta voit sijoittaa tai lunastaa varoja, on meidän varmennettava henkilöllisyytesi.',
+  'upload-helptext': 'Lataa kuva yhdestä alla olevan listan voimassaolevasta henkilöllisyystodistuksesta:',
+  'finnish-passport': 'Suomen passi',
+  'finnish-idcard': 'Suomalainen henkilökortti',
+  'finnish-driving-license': 'Suomalainen ajokortti (1.10.1990 jälkeen myönnetty)',
+  'foreign-passport': 'Ulkomainen passi',
+  'foreign-id': 'Ulkomainen henkilöllisyystodistus',
+  upload: 'Lataa kuva',
+  'id-missing': 'Kuva puuttuu',
+  later: 'Vahvista henkilöllisyystodistus myöhemmin',
+  'take-picture': 'Siirry ottamaan kuva',
+  'rights-needed': 'Kuvien käyttö oikeus vaaditaan. Päivitä asetuksista.',
+  'valid-text': 'Anna henkilöllisyystodistuksesi viimeinen voimassaolopäivä',
+  'are-you-sure-title': 'Oletko varma?',
+  'are-you-sure-content':
+    'Voit ottaa kuvan myös myöhemmin, mutta pääset tekemään ensisijoituksen vasta kuvan lähettämisen jälkeen.',
+  'are-you-sure-yes': 'Haluan ottaa kuvan nyt',
+  'are-you-sure-no': 'Otan kuvan myöhemmin',
+};

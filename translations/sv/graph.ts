@@ -1,0 +1,30 @@
+import type * as finnish from '../fi/graph';
+
+export const graph: typeof finnish.graph = {
+  volatility: 'Volatilitet',
+  'market-price': 'Marknadspris',
+  'market-price-change': 'Förändring i marknadsvärde',
+  profit: 'Avkastning',
+  benchmark: {
+    share: 'Aktieindex',
+    interest: 'Ränteindex',
+    'currency-index': 'Penningmarknadsindex',
+    other: 'Andra index',
+    'own-indexes': 'Egna index',
+    sxxt: 'Euroområdet',
+    sxxr: 'Europa',
+    sptrne: 'USA',
+    qw1a: 'Statslån (Euroområdet)',
+    msdeeemn: 'Utvecklingsmarknader',
+    ndeewnr: 'Världen',
+    msdepn: 'Stillahavsregionen',
+    iboxxmja: 'High Yield-obligationer',
+    lecptreu: 'Företagslån med högre kreditbetyg (IG)',
+    hexyp: 'Finland',
+    dbdconia: 'Referensräntan €STR',
+    lbeatreu: 'Statslån och IG-lån',
+    'contract-benchmark': 'Jämförelseindex i avtalet',
+    'portfolio-benchmark': 'Jämförelseindex för portföljen',
+  },
+  savings: 'Besparingar',
+};
