@@ -1,0 +1,47 @@
+import type * as finnish from '../../fi/app/events';
+
+export const lastupdates: typeof finnish.lastupdates = {
+  header: 'Senaste händelser',
+  'purchase-done-description':
+    'Dina pengar har kommit in på ditt placeringskonto. Våra handelsdagar är tisdag och fredag.',
+  'additional-purchase-title': 'Du gjorde en tilläggsplacering i {{currency}}',
+  button: 'Fler händelser',
+  'additional-purchase-delay': 'Dina pengar syns i tjänsten inom 1–2 bankdagar.',
+  'withdraw-waiting-title': '{{currency}} väntar på inlösen',
+  description:
+    'Vi bedriver handel på tisdag och fredag varje vecka och överför därefter pengarna till ditt konto.',
+  'withdraw-all-title': 'Du har löst in alla dina placeringar.',
+  'next-invest-day': 'Dina pengar placeras {{value}}',
+  'next-subscription-day': 'på följande teckningsdag',
+  'withdrawed-all-title': 'Du har löst in allt från fonden {{security}}',
+  'withdraw-asap': 'Vi genomför inlösen så fort som möjligt.',
+  'withdraw-title': 'Du har löst in {{currency}} från fonden {{security}}',
+  'open-orders': 'Du har öppna uppdrag',
+  'additional-purchase': 'Tilläggsplacering',
+  withdraw: 'Inlösen',
+  rewards: 'Arvoden',
+  'purchase-description': 'Pengarna som du löst in syns på ditt bankkonto om 1–2 bankdagar.',
+  fee: 'Vi tar ut ett förvaltningsarvode, som dras av från medlen på ditt placeringskonto.',
+  transactions: 'Kontotransaktioner',
+  'transaction-amount': '{{value}} TRANSAKTIONER',
+  trade: 'Transaktioner har gjorts i din portfölj',
+  'other-transactions': 'Andra transaktioner i portföljen',
+  returns: 'Avkastning har betalats ut i din portfölj',
+  'deleted-security': 'Borttaget värdepapper',
+  'no-new-transactions': 'Inga nya transaktioner',
+  'to-fund': 'i fonden {{security}}',
+  'withdraw-from': 'Du har löst in alla dina placeringar ur fonden {{security}}.',
+  'withdraw-cash': 'Du har löst in {{currency}} i kontanter från ditt placeringskonto.',
+  'withdraw-all-cash': 'Du har löst in samtliga kontanter från ditt placeringskonto.',
+  'did-withdraw': 'Du har gjort en inlösen.',
+  'withdraw-short': 'Du har löst in {{currency}} i kontanter från ditt placeringskonto.',
+  'risk-level-change': 'Du har ändrat din placeringsplan.',
+  'not-balanced': 'Din portfölj är inte i balans.',
+  'transaction-delay': 'Vi överför pengarna till ditt bankkonto inom 1–2 bankdagar.',
+  'after-transaction': 'Efter handelstransaktionen överför vi pengarna till ditt konto.',
+  'risk-level-change-info':
+    'Vi går igenom din portfölj och gör de ändringar som behövs under de närmaste dagarna.',
+  'rebalancing-info':
+    'Under de närmaste dagarna korrigerar vi din portfölj så att den överensstämmer med din placeringsplan.',
+  'load-old-events': 'Ladda ner äldre transaktioner',
+};
