@@ -84,7 +84,11 @@ export function moneyQuestions({ chooseCountry, no, questions, yes }: Namespaces
       finance.capital,
     ),
     'QuestionFinance-tooltip': finance['net-question-info'],
-    QuestionCapitalIncome: lines(capitalIncome.question, screens.capitalIncomeExamples, finance['monthly-income']),
+    QuestionCapitalIncome: lines(
+      capitalIncome.question,
+      screens.capitalIncomeExamples,
+      finance['monthly-income'],
+    ),
     investmentAssets: lines(investmentAssets.question, investmentAssets.help, assetSums),
     otherAssets: lines(physicalAssets.question, physicalAssets.help, assetSums),
     totalDebts: lines(debt.question, debt.help, debtOptions.none, assetSums),
