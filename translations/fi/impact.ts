@@ -72,10 +72,10 @@ export const impact = {
   'investmentplan-text1':
     'Suurin osa varoistasi sijoitetaan kustannustehokkaisiin indeksirahastoihin, jotka sijoittavat vain vastuullisiin yrityksiin.',
   'investmentplan-text2':
-    'Riskitasoosi sopiva osuus sijoitetaan Vurovir-kohteisiin, joilla ratkotaan YK:n tunnistamia keskeisimpiä ongelmia.',
+    'Riskitasoosi sopiva osuus ohjataan Vurovir-sijoituksiin, joilla ratkotaan YK:n tunnistamia keskeisimpiä ongelmia.',
   'investment-proposal': 'Varasi pyritään jatkossa sijoittamaan seuraavan jakauman mukaisesti.',
   'default-impact-text':
-    'Uusiutuvan energian rahastot sijoittavat hankkeisiin, joissa sähköä tuotetaan tuulella ja auringolla.\n\nVuoden 2018 loppuun mennessä rahastojen hankkeet ovat tuottaneet puhdasta sähköä ja vähentäneet hiilidioksidipäästöjä.\n\nTule mukaan: voit sijoittaa alkaen 350 eurosta.',
+    'Uusiutuvan energian rahastot sijoittavat hankkeisiin, joissa sähköä tuotetaan tuulella ja auringolla.\n\nVuoden 2018 loppuun mennessä rahastojen hankkeet olivat tuottaneet puhdasta sähköä ja vähentäneet hiilidioksidipäästöjä.\n\nTule mukaan: voit aloittaa 350 eurolla.',
   'we-recommend': 'Suosittelemme',
   'toggle-done-impact-off': 'Myymme impakti-salkkusi sijoitukset ja sijoitamme varasi ETF-salkkuun',
   'toggle-done-impact-on': 'Myymme ETF-salkkusi sijoitukset ja sijoitamme varasi impakti-salkkuun',

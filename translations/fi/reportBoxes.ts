@@ -5,7 +5,7 @@ export const reportBox = {
   'management-fees': 'Hallinnointipalkkiot',
   'product-costs': 'Tuotekulut',
   'product-costs-text':
-    'Arvio salkkusi tuotteiden kuluista. Arvio sisältää ETF-rahastojen kulut ja vain Vurovir-salkuissa myös Vurovir-rahaston hallinnointipalkkion.',
+    'Arvio salkkusi tuotteiden kuluista. Se kattaa ETF-rahastojen kulut ja Vurovir-salkuissa lisäksi Vurovir-rahaston hallinnointipalkkion.',
   'total-expenses': 'Kokonaiskulut',
   'benefit-valid': 'Etusi on voimassa',
   'earn-text': 'Ansaitse etuja suosittelemalla palvelua',

@@ -77,11 +77,11 @@ export const impact: typeof finnish.impact = {
   'investmentplan-text1':
     'Största delen av dina medel placeras i kostnadseffektiva indexfonder som endast placerar i ansvarsfulla företag.',
   'investmentplan-text2':
-    'En andel som passar din risknivå placeras i Impact-objekt som bidrar till att lösa de viktigaste problemen som FN har identifierat.',
+    'En andel som passar din risknivå placeras i impact-investeringar som bidrar till att lösa de viktigaste problemen som FN har identifierat.',
   'investment-proposal':
     'I fortsättningen strävar vi efter att placera dina medel enligt följande fördelning.',
   'default-impact-text':
-    'Fonderna för förnybar energi placerar i projekt där el produceras med vind och sol.\n\nFram till slutet av 2018 har fondernas projekt producerat ren el och minskat koldioxidutsläppen.\n\nKom med: du kan placera från och med 350 euro.',
+    'Fonderna för förnybar energi placerar i projekt där el produceras med vind och sol.\n\nFram till slutet av 2018 hade fondernas projekt producerat ren el och minskat koldioxidutsläppen.\n\nKom med: du kan börja placera med 350 euro.',
   'we-recommend': 'Vi rekommenderar ',
   'toggle-done-impact-off':
     'Vi säljer placeringarna i din Impact-portfölj och placerar dina medel i en ETF-fond.',

@@ -7,7 +7,7 @@ export const reportBox: typeof finnish.reportBox = {
   'management-fees': 'Förvaltningsarvoden',
   'product-costs': 'Produktkostnader',
   'product-costs-text':
-    'En uppskattning av kostnaderna för produkterna i din portfölj. Uppskattningen omfattar ETF-fondernas kostnader och endast i Impact-portföljer också Impact-fondens förvaltningsarvode.',
+    'En uppskattning av kostnaderna för produkterna i din portfölj. Den omfattar ETF-fondernas kostnader och i Impact-portföljer dessutom Impact-fondens förvaltningsarvode.',
   'total-expenses': 'Totala kostnader',
   'benefit-valid': 'Din förmån gäller',
   'earn-text': 'Förtjäna förmåner genom att rekommendera tjänsten',
