@@ -10,6 +10,13 @@ declare module 'i18next' {
   }
 }
 
+type KeysOf<Table> = {
+  [Key in keyof Table & string]: Table[Key] extends string ? Key : `${Key}.${KeysOf<Table[Key]>}`;
+}[keyof Table & string];
+
+/** A key of the text tables, for keys held in tables of code. */
+export type TextKey = KeysOf<TranslationTable>;
+
 export const fiKey = 'fi';
 export const svKey = 'sv';
 

@@ -1,0 +1,3 @@
+export const releaseChannel: string | null = __DEV__ ? null : process.env.EXPO_PUBLIC_RELEASE_CHANNEL || null;
+
+export const reloadApp = async () => window.location.reload();

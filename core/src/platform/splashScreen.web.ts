@@ -1,0 +1,2 @@
+export const holdSplashScreen = () => undefined;
+export const hideSplashScreen = () => undefined;
