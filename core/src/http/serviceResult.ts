@@ -1,0 +1,20 @@
+/** The kinds of failure that services report and screens translate. */
+export const ErrorCode = {
+  CONFLICT: 'CONFLICT',
+  UNEXPECTED: 'UNEXPECTED',
+  NETWORK: 'NETWORK',
+  TIMEOUT: 'TIMEOUT',
+  ABORTERROR: 'ABORTERROR',
+  EXPIRED: 'EXPIRED',
+  TEAPOT: 'TEAPOT',
+  NOTFOUND: 'NOTFOUND',
+} as const;
+
+export type ErrorKind = (typeof ErrorCode)[keyof typeof ErrorCode];
+
+/** What a service function returns instead of raising. */
+export interface ServiceResult<Response = undefined> {
+  success: boolean;
+  response?: Response;
+  error?: ErrorKind;
+}
