@@ -1,0 +1,32 @@
+import type { Order } from '@core/backend/funds/order';
+
+const sum = (orders: readonly Order[]) => orders.reduce((total, order) => total + (order.amount || 0), 0);
+
+const isOneTimePortfolioOrder = (order: Order) =>
+  !order.isDeleted && !order.isRecurring && !order.isDirectOrder;
+
+/** A sale stays open until it is both processed and paid out. */
+const isOpenSale = (order: Order) => order.orderType === 'Sell' && (!order.processedOn || !order.paidOutOn);
+
+export const incominOrdersBuySum = (orders: readonly Order[]) =>
+  sum(
+    orders.filter(
+      (order) => order.orderType === 'Buy' && !order.approvedOn && isOneTimePortfolioOrder(order),
+    ),
+  );
+
+export const pendingOrdersBuySum = (orders: readonly Order[]) =>
+  sum(
+    orders.filter(
+      (order) => order.orderType === 'Buy' && !order.processedOn && isOneTimePortfolioOrder(order),
+    ),
+  );
+
+export const pendingOrdersSellSum = (orders: readonly Order[]) =>
+  sum(orders.filter((order) => isOpenSale(order) && !order.isDeleted && !order.isDirectOrder));
+
+export const pendingOrdersSellEverything = (orders: readonly Order[]) =>
+  orders.some((order) => isOpenSale(order) && order.sellEverything && !order.isDirectOrder);
+
+export const sellOrdersBySecurityId = (orders: readonly Order[], securityId: string) =>
+  orders.find((order) => isOpenSale(order) && order.securityId === securityId);

@@ -1,0 +1,14 @@
+import type { StoredIdentity } from '@core/backend/authentication/login';
+import { backendUrl } from '@core/backend/backendUrl';
+import type { Order } from '@core/backend/funds/order';
+import { get } from '@core/http/http';
+import { appStore } from '@core/stores/appStore';
+
+export interface OrdersApi {
+  orders(identity: StoredIdentity, customerId: number): Promise<Order[]>;
+}
+
+export const ordersApi: OrdersApi = {
+  orders: (identity, customerId) =>
+    get(backendUrl`/CustomerOrders/${customerId}?language=${appStore.currentLanguage}`, identity.accessToken),
+};

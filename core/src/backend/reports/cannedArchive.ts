@@ -1,0 +1,3 @@
+import type { ArchiveItem } from './archive';
+
+export const cannedArchive: ArchiveItem[] = [{ type: 'ReportArchive', subFolders: [] }];

@@ -1,0 +1,179 @@
+import type { AmountReply, FinancialInstrumentReply, PositionReply, PositionsReply } from './positionsReply';
+
+const amount = (value: number): AmountReply => ({ baseCurrency: { value: Math.round(value * 100) / 100 } });
+
+type Holding = Pick<FinancialInstrumentReply, 'name' | 'ticker' | 'assetClassId'> &
+  Partial<FinancialInstrumentReply> & {
+    quantity: number;
+    purchasePrice: number;
+    marketPrice: number;
+    figures?: PositionReply['positionFiguresData'];
+  };
+
+export function position({
+  quantity,
+  purchasePrice,
+  marketPrice,
+  figures,
+  ...instrument
+}: Holding): PositionReply {
+  const { name } = instrument;
+  return {
+    financialInstrument: {
+      friendlyName: name,
+      securityName: name,
+      securityNameFinnish: name,
+      securityNameSwedish: name,
+      securityNameEnglish: name,
+      securityTypeId: '1',
+      isImpact: false,
+      ownFund: false,
+      isCapitalFund: false,
+      ...instrument,
+    },
+    quantity,
+    marketValue: amount(quantity * marketPrice),
+    purchaseValue: amount(quantity * purchasePrice),
+    purchasePrice: amount(purchasePrice),
+    marketPrice: amount(marketPrice),
+    marketPriceWithoutInterests: amount(marketPrice - (figures?.accruedInterest ?? 0)),
+    marketValueChangePercent: { baseCurrency: { value: marketPrice / purchasePrice - 1 } },
+    isSecurityDocumentAvailable: true,
+    positionFiguresData: figures,
+  };
+}
+
+export function positionsReply(positions: PositionReply[]): PositionsReply {
+  const sum = (valueOf: (position: PositionReply) => AmountReply | undefined) =>
+    positions.reduce((total, each) => total + (valueOf(each)?.baseCurrency.value ?? 0), 0);
+  const marketValue = sum((each) => each.marketValue);
+  const purchaseValue = sum((each) => each.purchaseValue);
+  const total = marketValue - purchaseValue;
+  return {
+    marketValue: { value: marketValue },
+    purchaseValue: { value: purchaseValue },
+    marketValueChange: { oneMonth: total * 0.06, oneYear: total * 0.45, yearToDate: total * 0.4, total },
+    positions,
+  };
+}
+
+const share = { assetClassId: 'A', assetCategoryId: 'A01', assetCategoryName: 'Suorat osakkeet' };
+const shareFund = {
+  assetClassId: 'A',
+  assetCategoryId: 'A02',
+  assetCategoryName: 'Osakerahastot',
+  ownFund: true,
+};
+const bond = {
+  assetClassId: 'B',
+  assetCategoryId: 'B01',
+  assetCategoryName: 'Yrityslainat',
+  securityTypeId: '2',
+};
+const structured = { assetClassId: 'B', assetCategoryId: 'B05', assetCategoryName: 'Strukturoidut tuotteet' };
+
+export const cash = (value: number) =>
+  position({
+    name: 'Käteinen',
+    securityNameSwedish: 'Kontanter',
+    ticker: 'MONEY',
+    assetClassId: 'C',
+    assetCategoryId: 'C02',
+    assetCategoryName: 'Tilit',
+    quantity: value,
+    purchasePrice: 1,
+    marketPrice: 1,
+  });
+
+/** A moderate portfolio with a bit of everything. */
+export const cannedPositions: PositionsReply = positionsReply([
+  position({
+    ...share,
+    name: 'Pohjantähti Oyj',
+    ticker: 'POHTAH',
+    quantity: 420,
+    purchasePrice: 31.2,
+    marketPrice: 44.85,
+  }),
+  position({
+    ...share,
+    name: 'Havukka Metsä Oyj',
+    ticker: 'HAVUKA',
+    quantity: 1150,
+    purchasePrice: 12.4,
+    marketPrice: 10.92,
+  }),
+  position({
+    ...share,
+    name: 'Norrsken Industri Ab',
+    ticker: 'NORSKE',
+    quantity: 310,
+    purchasePrice: 58.1,
+    marketPrice: 73.4,
+  }),
+  position({
+    ...shareFund,
+    name: 'Kovra Eurooppa',
+    securityNameSwedish: 'Kovra Europa',
+    ticker: 'KOVEUR',
+    quantity: 310.55,
+    purchasePrice: 98.2,
+    marketPrice: 127.31,
+  }),
+  position({
+    ...bond,
+    name: 'Saimaan Energia 2029',
+    ticker: 'SAIM29',
+    couponRate: 4.25,
+    maturityDate: '2029-06-15T00:00:00',
+    quantity: 250,
+    purchasePrice: 99.1,
+    marketPrice: 101.6,
+    figures: { accruedInterest: 1.9, duration: 2.4, yieldToMaturity: 3.7 },
+  }),
+  position({
+    ...bond,
+    name: 'Kallavesi Kiinteistöt 2031',
+    ticker: 'KALL31',
+    couponRate: 5.1,
+    maturityDate: '2031-03-01T00:00:00',
+    quantity: 180,
+    purchasePrice: 100,
+    marketPrice: 97.45,
+    figures: { accruedInterest: 3.2, duration: 3.9, yieldToMaturity: 5.8 },
+  }),
+  position({
+    ...structured,
+    name: 'Luottokori Pohjola 2028',
+    ticker: 'LUOT28',
+    assetAdditionalInfoId: 'B05-1',
+    assetAdditionalInfoName: 'Luottoriskilaina',
+    quantity: 100,
+    purchasePrice: 100,
+    marketPrice: 104.2,
+  }),
+  position({
+    name: 'Vurovir Tuuli I',
+    ticker: 'VURTU1',
+    assetClassId: 'I',
+    assetCategoryId: 'I01',
+    assetCategoryName: 'Vaikuttavuussijoitukset',
+    isImpact: true,
+    quantity: 90,
+    purchasePrice: 100,
+    marketPrice: 112.75,
+  }),
+  position({
+    name: 'Kasvu Pääomarahasto II Ky',
+    ticker: 'KASVU2',
+    assetClassId: 'D',
+    assetCategoryId: 'D01',
+    assetCategoryName: 'Pääomarahastot',
+    securityTypeId: '40',
+    isCapitalFund: true,
+    quantity: 20000,
+    purchasePrice: 1,
+    marketPrice: 1.18,
+  }),
+  cash(8412.37),
+]);

@@ -1,0 +1,165 @@
+import { ASSET_CATEGORY_ID_STRUCTURED, nameForAssetClassId } from '@core/constants/assetClasses';
+import { largestFirst } from '@core/helpers/order';
+import type { FinancialInstrumentReply, PositionReply, PositionsReply } from './positionsReply';
+
+/** Euro amounts by which the market value changed. */
+export interface MarketValueChange {
+  oneMonth: number;
+  oneYear: number;
+  yearToDate: number;
+  total: number;
+}
+
+type CopiedFromInstrument = Pick<
+  FinancialInstrumentReply,
+  | 'name'
+  | 'ticker'
+  | 'isImpact'
+  | 'ownFund'
+  | 'assetCategoryId'
+  | 'assetCategoryName'
+  | 'friendlyName'
+  | 'securityName'
+  | 'assetClassId'
+  | 'couponRate'
+  | 'maturityDate'
+  | 'securityTypeId'
+  | 'isCapitalFund'
+>;
+
+type CopiedFromPosition = Pick<
+  PositionReply,
+  'quantity' | 'isSecurityDocumentAvailable' | 'commitmentAmount' | 'uncommitmentAmount'
+>;
+
+/** One position. Money in euros, shares and changes in percent. */
+export interface AssetClassItem extends CopiedFromInstrument, CopiedFromPosition {
+  marketValue?: number;
+  purchaseValue?: number;
+  /** Of the whole portfolio, not of the class. */
+  sharePercentage: number;
+  marketValueChangePercent?: number;
+  assetAdditionalInfoId?: string;
+  assetAdditionalInfoName?: string;
+  accruedInterest?: number;
+  yieldToMaturity?: number;
+  duration?: number;
+  purchasePrice?: number;
+  marketPrice?: number;
+  marketPriceWithoutInterests?: number;
+  nameFi?: string;
+  nameSv?: string;
+  nameEn?: string;
+}
+
+export interface AssetClass {
+  id: string;
+  /** A translation key. */
+  name: string;
+  marketValue: number;
+  purchaseValue: number;
+  percentageOfTotal: number;
+  items: AssetClassItem[];
+  marketValueChangePercent?: number;
+  marketValueChange: number;
+}
+
+export interface Portfolio {
+  portfolioType?: string;
+  marketValue: number;
+  purchaseValue: number;
+  marketValueChange: MarketValueChange;
+  assetClasses: AssetClass[];
+  /** Both set by the app store, which keeps the record of the customer now viewed. */
+  customerId?: number;
+  version?: string;
+}
+
+const UNKNOWN_INFO_ID = 'NOT_KNOWN';
+const UNKNOWN_INFO_NAME = 'Ei määritelty';
+
+/** A share of nothing is no share: sorting and charts must never meet a value that is no number. */
+const share = (part: number, total: number) => (total === 0 ? 0 : (part / total) * 100);
+const toPercent = (fraction?: number) => (fraction === undefined ? undefined : fraction * 100);
+
+function toAssetClassItem(position: PositionReply, total: number): AssetClassItem {
+  const { financialInstrument: instrument, positionFiguresData: figures } = position;
+  const isStructured = instrument.assetCategoryId === ASSET_CATEGORY_ID_STRUCTURED;
+  const marketValue = position.marketValue?.baseCurrency.value;
+  return {
+    name: instrument.name,
+    ticker: instrument.ticker,
+    marketValue,
+    purchaseValue: position.purchaseValue?.baseCurrency.value,
+    sharePercentage: share(marketValue ?? 0, total),
+    marketValueChangePercent: toPercent(position.marketValueChangePercent?.baseCurrency?.value),
+    isImpact: instrument.isImpact,
+    ownFund: instrument.ownFund,
+    quantity: position.quantity,
+    assetCategoryId: instrument.assetCategoryId,
+    assetCategoryName: instrument.assetCategoryName,
+    assetAdditionalInfoId: instrument.assetAdditionalInfoId || (isStructured ? UNKNOWN_INFO_ID : undefined),
+    assetAdditionalInfoName:
+      instrument.assetAdditionalInfoName || (isStructured ? UNKNOWN_INFO_NAME : undefined),
+    accruedInterest: figures?.accruedInterest,
+    yieldToMaturity: figures?.yieldToMaturity,
+    duration: figures?.duration,
+    purchasePrice: position.purchasePrice?.baseCurrency?.value,
+    marketPrice: position.marketPrice?.baseCurrency?.value,
+    marketPriceWithoutInterests: position.marketPriceWithoutInterests?.baseCurrency?.value,
+    isSecurityDocumentAvailable: position.isSecurityDocumentAvailable,
+    commitmentAmount: position.commitmentAmount,
+    uncommitmentAmount: position.uncommitmentAmount,
+    friendlyName: instrument.friendlyName,
+    securityName: instrument.securityName,
+    assetClassId: instrument.assetClassId,
+    couponRate: instrument.couponRate,
+    maturityDate: instrument.maturityDate,
+    securityTypeId: instrument.securityTypeId,
+    nameFi: instrument.securityNameFinnish,
+    nameSv: instrument.securityNameSwedish,
+    nameEn: instrument.securityNameEnglish,
+    isCapitalFund: instrument.isCapitalFund,
+  };
+}
+
+function toAssetClass(id: string, positions: PositionReply[], total: number): AssetClass {
+  const items = positions.map((position) => toAssetClassItem(position, total));
+  const marketValue = items.reduce((sum, item) => sum + (item.marketValue ?? 0), 0);
+  const purchaseValue = items.reduce((sum, item) => sum + (item.purchaseValue ?? 0), 0);
+  const marketValueChange = marketValue - purchaseValue;
+  return {
+    id,
+    name: nameForAssetClassId(id),
+    marketValue,
+    purchaseValue,
+    percentageOfTotal: share(marketValue, total),
+    items: largestFirst(items, (item) => item.sharePercentage),
+    marketValueChangePercent: purchaseValue === 0 ? undefined : (marketValueChange / purchaseValue) * 100,
+    marketValueChange,
+  };
+}
+
+export function toPortfolio(reply: PositionsReply, portfolioType?: string): Portfolio {
+  const total = reply.marketValue.value;
+  const positionsByClass = new Map<string, PositionReply[]>();
+  for (const position of reply.positions) {
+    if (!position) continue;
+    const classId = position.financialInstrument.assetClassId;
+    const positions = positionsByClass.get(classId);
+    if (positions) positions.push(position);
+    else positionsByClass.set(classId, [position]);
+  }
+  const assetClasses = [...positionsByClass].map(([id, positions]) => toAssetClass(id, positions, total));
+  return {
+    portfolioType,
+    marketValue: total,
+    purchaseValue: reply.purchaseValue.value,
+    marketValueChange: reply.marketValueChange,
+    assetClasses: largestFirst(assetClasses, (assetClass) => assetClass.percentageOfTotal),
+  };
+}
+
+/** One portfolio for each portfolio type that keys the reply. */
+export const toPortfolioList = (reply: Readonly<Record<string, PositionsReply>>): Portfolio[] =>
+  Object.entries(reply).map(([portfolioType, positions]) => toPortfolio(positions, portfolioType));
