@@ -1,0 +1,179 @@
+import { runInAction } from 'mobx';
+import type { Customer } from '@core/backend/authentication/customer';
+import type { Credentials, Identity, TwoFactor } from '@core/backend/authentication/login';
+import { EmptyImpactOverPeriod } from '@core/backend/impact/impact';
+import { identityCardValid } from '@core/helpers/identityCard';
+import { isWeb } from '@core/platform/platformFlags';
+import {
+  getVisitCount,
+  removeLocalAuthentication,
+  removeLocalSignedIn,
+  removeLoggedIn,
+  setLocalAuthentication,
+  setLoggedIn,
+  setVisitCount,
+} from '@core/storage/markers';
+import { removeIdentity, setCredentials, setIdentity } from '@core/storage/secureItems';
+import type { AppStoreInternal } from './appStore';
+import { setActiveCustomer } from './appStoreCustomers';
+import { questionStore } from './questionStore';
+import { userStore } from './userStore';
+
+const FEEDBACK_VISITS = 9;
+const BACKGROUND_LIMIT_MS = 900_000;
+
+/** Tells whether the sign-in still stands: a later sign-in or a sign-out ends the one before. */
+type IsCurrent = () => boolean;
+
+const keepCredentials = async (credentials?: Credentials) => {
+  if (credentials && !isWeb) await setCredentials(credentials);
+};
+
+export async function signUserIn(
+  store: AppStoreInternal,
+  identity: Identity,
+  customer: Customer,
+  credentials?: Credentials,
+) {
+  const isCurrent = store.sessionRun();
+  runInAction(() => {
+    store.runInBackground = undefined;
+    store.isOnboardingSignedIn = false;
+    store.customerChanged(customer.customerId);
+    store.setCustomer(customer);
+  });
+  await setIdentity(identity);
+  await setLoggedIn();
+  await loadSignedInCustomer(store, customer, isCurrent);
+  if (!isCurrent()) return;
+  await keepCredentials(credentials);
+  userStore.setLoggedIn(true);
+}
+
+export const signInCustomer = (store: AppStoreInternal, customer: Customer) =>
+  loadSignedInCustomer(store, customer, store.sessionRun());
+
+async function loadSignedInCustomer(store: AppStoreInternal, customer: Customer, isCurrent: IsCurrent) {
+  await openDefaultCustomer(store, customer, isCurrent);
+  if (!isCurrent()) return;
+
+  void store.postCustomerView();
+  void store.loadCustomerImpact();
+  runInAction(() => {
+    store.allFunds = [];
+    store.adminToken = undefined;
+  });
+  void store.loadInvestmentProposalSaved();
+  void store.loadReportingPortfolios();
+  await store.loadPortfolio();
+  await countVisit(store);
+  if (!isCurrent()) return;
+
+  await store.contractUpdateCheck();
+  await store.identityCardUpdateCheck();
+  runInAction(() => {
+    store.identityCardUpdated = Boolean(customer.idValidity) && identityCardValid(customer.idValidity);
+  });
+  await store.fetchOrders();
+  if (!isCurrent()) return;
+
+  runInAction(() => {
+    questionStore.basicInfoLoaded = false;
+    store.contractNextScreen = undefined;
+    store.smsConfirmationId = undefined;
+    store.showDefaultCustomerSelection = store.customerHasAuthorizations() && !store.defaultCustomerId;
+  });
+}
+
+async function openDefaultCustomer(store: AppStoreInternal, customer: Customer, isCurrent: IsCurrent) {
+  const { defaultCustomerId } = store;
+  const mayOpen =
+    customer.customerAuthorizations.length > 1 &&
+    customer.customerAuthorizations.some(({ id }) => id === String(defaultCustomerId));
+  if (!mayOpen || !defaultCustomerId || defaultCustomerId === customer.customerId) return;
+  const opened = await store.services.getCustomer(defaultCustomerId);
+  if (opened && isCurrent()) runInAction(() => setActiveCustomer(store, opened));
+}
+
+async function countVisit(store: AppStoreInternal) {
+  const visits = await getVisitCount();
+  if (visits > FEEDBACK_VISITS) runInAction(() => (store.showFeedbackModal = true));
+  await setVisitCount(visits + 1);
+}
+
+/** The flags are set before the first wait: the route after sign-in is decided from them at once. */
+export async function setTwoFactor(store: AppStoreInternal, twoFactor: TwoFactor, credentials: Credentials) {
+  runInAction(() => {
+    store.isTwoFactor = twoFactor.isTwoFactor;
+    store.twoFactorEnabled = twoFactor.isTwoFactor;
+    store.smsConfirmationId = twoFactor.twoFactorId;
+  });
+  await keepCredentials(credentials);
+}
+
+export async function signOnboardingUserIn(
+  store: AppStoreInternal,
+  credentials: Credentials,
+  identity: Identity,
+) {
+  userStore.setLoggedIn(true);
+  runInAction(() => {
+    store.runInBackground = undefined;
+    store.isOnboardingSignedIn = true;
+  });
+  await setIdentity(identity);
+  await setLoggedIn();
+  await keepCredentials(credentials);
+}
+
+export async function signOut(store: AppStoreInternal) {
+  store.sessionRun();
+  userStore.setLoggedIn(false);
+  runInAction(() => forgetSession(store));
+  await removeLoggedIn();
+  await removeLocalSignedIn();
+}
+
+/** The customer records stay: the next sign-in compares with them and drops what is another customer's. */
+function forgetSession(store: AppStoreInternal) {
+  store.loadRuns.cancelAll();
+  store.loading = false;
+  store.loadingOrders = false;
+  store.loadingImpact = false;
+  store.authorizations = undefined;
+  store.runInBackground = undefined;
+  store.adminToken = undefined;
+  store.setPortfolio(undefined);
+  store.portfolioList = [];
+  store.customerImpactProducts = [];
+  store.recommendedImpactProducts = [];
+  store.pastImpactProducts = [];
+  store.customerFunds = [];
+  store.recommendedFunds = [];
+  store.feeds = [];
+  store.securities = [];
+  store.orders = [];
+  store.openOrders = [];
+  store.totalEnergy = EmptyImpactOverPeriod;
+  store.totalEmission = EmptyImpactOverPeriod;
+  store.isOnboardingSignedIn = false;
+  store.twoFactorEnabled = false;
+  store.lastRefreshDate = undefined;
+  store.investmentMode = 'default';
+}
+
+export async function signOutWeb(store: AppStoreInternal) {
+  await signOut(store);
+  await removeIdentity();
+  store.services.resetReportStore();
+  userStore.setLoggedIn(false);
+}
+
+export async function setLocalAuthenticationEnabled(store: AppStoreInternal, enabled: boolean) {
+  runInAction(() => (store.localAuthenticationEnabled = enabled));
+  await (enabled ? setLocalAuthentication() : removeLocalAuthentication());
+}
+
+export function logoutNeeded({ runInBackground, portfolio }: AppStoreInternal): boolean {
+  return Boolean(runInBackground && portfolio) && Date.now() - Number(runInBackground) > BACKGROUND_LIMIT_MS;
+}
