@@ -1,0 +1,25 @@
+import { createAccounts, createCustomers } from './accounts';
+import { Misbehaviour } from './misbehaviour';
+import { Sessions } from './session';
+import { SmsCodes } from './smsCodes';
+
+/** Everything the local back end remembers. It lives in memory and ends with the process. */
+export class Backend {
+  readonly accounts = createAccounts();
+  readonly customers = createCustomers();
+  readonly sessions = new Sessions();
+  readonly smsCodes = new SmsCodes();
+  readonly misbehaviour = new Misbehaviour();
+  readonly saved = new Map<string, unknown>();
+
+  accountOf(authorization: string | undefined) {
+    const email = this.sessions.emailOf(authorization);
+    return this.accounts.find((account) => account.email === email);
+  }
+
+  /** What was saved under a name, or what it starts as. */
+  recall<Value>(name: string, initial: () => Value): Value {
+    if (!this.saved.has(name)) this.saved.set(name, initial());
+    return this.saved.get(name) as Value;
+  }
+}
