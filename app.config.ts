@@ -1,13 +1,87 @@
 import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+const BACKGROUND = '#F7F7F7';
+
+/** The identifiers belong to whoever publishes the app; without them it builds for trying out. */
+const {
+  APP_BUNDLE_IDENTIFIER = 'example.kovra.rovevo',
+  APP_WEB_DOMAIN = 'kovra.example',
+  APP_UPDATE_URL,
+  APP_UPDATE_CHANNEL,
+  GOOGLE_SERVICES_FILE,
+} = process.env;
 
 const config: ExpoConfig = {
   name: 'Kovra Rovevo',
   slug: 'kovra-rovevo',
-  version: '1.60.5',
+  version,
   scheme: 'vantrel',
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
+  icon: './assets/app/icon.png',
+  assetBundlePatterns: ['**/*'],
+  runtimeVersion: { policy: 'sdkVersion' },
+  updates: {
+    url: APP_UPDATE_URL,
+    fallbackToCacheTimeout: 30_000,
+    requestHeaders: APP_UPDATE_CHANNEL ? { 'expo-channel-name': APP_UPDATE_CHANNEL } : undefined,
+  },
+  ios: {
+    bundleIdentifier: APP_BUNDLE_IDENTIFIER,
+    buildNumber: version,
+    supportsTablet: true,
+    associatedDomains: [`webcredentials:${APP_WEB_DOMAIN}`],
+    config: { usesNonExemptEncryption: false },
+  },
+  android: {
+    package: APP_BUNDLE_IDENTIFIER,
+    versionCode: 410016005,
+    googleServicesFile: GOOGLE_SERVICES_FILE,
+    permissions: [
+      'USE_BIOMETRIC',
+      'USE_FINGERPRINT',
+      'CAMERA',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+    ],
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    adaptiveIcon: {
+      foregroundImage: './assets/app/adaptive-icon-foreground.png',
+      backgroundImage: './assets/app/adaptive-icon-background.png',
+    },
+  },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: './assets/app/splash-kovra.png', resizeMode: 'cover', backgroundColor: BACKGROUND },
+    ],
+    [
+      'expo-local-authentication',
+      { faceIDPermission: 'Sovellus käyttää Face ID:tä tai Touch ID:tä kirjautumisen tallentamiseen' },
+    ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'Sovellus käyttää kameraa henkilöllisyystodistuksen tallentamiseen',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Sovellus käyttää kirjastoa kuvien lataamiseen',
+        microphonePermission: false,
+      },
+    ],
+    ['expo-notifications', { icon: './assets/app/notification-icon.png' }],
+    'expo-secure-store',
+    'expo-font',
+    'expo-web-browser',
+    'expo-asset',
+  ],
 };
 
 export default config;

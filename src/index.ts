@@ -1,4 +1,7 @@
-import { registerRootComponent } from 'expo';
-import { App } from './App';
+import { installSecureRandom } from '@core/platform/secureRandom';
 
-registerRootComponent(App);
+installSecureRandom();
+
+// Loaded after the line above, which an import would not wait for.
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+require('./start');

@@ -1,0 +1,196 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren } from 'react';
+import {
+  ActivityIndicator,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { IconCheckCircle } from '@components/icons/MainIcons';
+import { Colors } from '@core/constants/Colors';
+import { isNarrowDevice } from './layout';
+import { TextBold } from './text';
+import { BorderRadius, Spacing } from './tokens';
+import { activeOpacity } from './touchables';
+
+export type ButtonType =
+  'primary' | 'primaryplain' | 'secondary' | 'secondaryplain' | 'secondarywhite' | 'disabled';
+
+export interface UiButtonProps {
+  title?: string;
+  onPress?: () => void;
+  type?: ButtonType;
+  size?: 'default' | 'small';
+  /** Takes no press; the look stays. The grey look is the type "disabled". */
+  disabled?: boolean;
+  loading?: boolean;
+  iconCheck?: boolean;
+  /** Fill and label of a primary button. */
+  backgroundColor?: string;
+  textColor?: string;
+  buttonStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+interface Look {
+  body: ViewStyle;
+  label: string;
+  spinner: string;
+}
+
+const outlined = (color: string): ViewStyle => ({ borderWidth: 1, borderColor: color });
+
+const looks: Readonly<Record<ButtonType, Look>> = {
+  primary: { body: { backgroundColor: Colors.primary }, label: Colors.white, spinner: Colors.white },
+  primaryplain: { body: {}, label: Colors.primary, spinner: Colors.white },
+  secondary: { body: outlined(Colors.text), label: Colors.text, spinner: Colors.text },
+  secondaryplain: { body: {}, label: Colors.text, spinner: Colors.text },
+  secondarywhite: { body: outlined(Colors.white), label: Colors.white, spinner: Colors.text },
+  disabled: { body: { backgroundColor: Colors.gray20 }, label: Colors.white, spinner: Colors.white },
+};
+
+const heights = { default: 56, small: 46 };
+
+/** The handler runs on the next turn, so that the touch feedback is over before a screen changes. */
+const deferred = (onPress?: () => void) => () => {
+  if (typeof onPress === 'function') setTimeout(() => onPress(), 0);
+};
+
+/** The system's ripple on Android, a fade elsewhere. */
+const FeedbackPressable = ({ style, ...props }: PressableProps & { style?: StyleProp<ViewStyle> }) => (
+  <Pressable
+    accessibilityRole="button"
+    android_ripple={{ color: Colors.gray20, foreground: true }}
+    {...props}
+    style={({ pressed }) => [style, pressed && Platform.OS !== 'android' && { opacity: activeOpacity }]}
+  />
+);
+
+export function UiButton({
+  title,
+  onPress,
+  type = 'primary',
+  size = 'default',
+  disabled = false,
+  loading = false,
+  iconCheck,
+  backgroundColor,
+  textColor,
+  buttonStyle,
+  containerStyle,
+  textStyle,
+}: UiButtonProps) {
+  const look = looks[type];
+  const isPrimary = type === 'primary';
+  const isDisabled = disabled || type === 'disabled';
+  return (
+    <View style={containerStyle}>
+      <FeedbackPressable
+        accessibilityLabel={title}
+        accessibilityState={{ disabled: isDisabled, busy: loading }}
+        disabled={isDisabled}
+        onPress={deferred(onPress)}
+        style={[
+          styles.body,
+          buttonStyle,
+          look.body,
+          isPrimary && backgroundColor ? { backgroundColor } : null,
+          { height: heights[size] ?? heights.default },
+        ]}
+      >
+        {!loading && (
+          <TextBold color={(isPrimary && textColor) || look.label} style={[styles.label, textStyle]}>
+            {title}
+          </TextBold>
+        )}
+        {iconCheck === true && <IconCheckCircle color={Colors.white} style={styles.check} />}
+        {loading && <ActivityIndicator color={look.spinner} />}
+      </FeedbackPressable>
+    </View>
+  );
+}
+
+interface ButtonAbsoluteProps extends UiButtonProps {
+  withoutGradient?: boolean;
+}
+
+const fade = ['rgba(247,247,247,0)', 'rgba(247,247,247,0.7)', 'rgba(247,247,247,1)'] as const;
+
+/** The main action of a screen, pinned to its bottom. What scrolls under it fades out. */
+export function ButtonAbsolute({ withoutGradient, ...props }: ButtonAbsoluteProps) {
+  const isNarrow = isNarrowDevice();
+  const position = isNarrow ? styles.pinnedNarrow : styles.pinned;
+  if (withoutGradient) return <UiButton {...props} containerStyle={position} />;
+  return (
+    <LinearGradient
+      colors={fade}
+      style={[styles.strip, { height: isNarrow ? 80 : 128 }]}
+      pointerEvents="box-none"
+    >
+      <UiButton {...props} containerStyle={[position, styles.opaque]} />
+    </LinearGradient>
+  );
+}
+
+export const UiButtonAppAbsolute = ButtonAbsolute;
+
+/** Leaves room for a second button under it. */
+export const ButtonAbsoluteWithSecondary = (props: UiButtonProps) => (
+  <UiButton
+    {...props}
+    containerStyle={[isNarrowDevice() ? styles.pinnedNarrow : styles.pinned, { bottom: 70 }]}
+  />
+);
+
+export const ButtonAction = ({ containerStyle, ...props }: UiButtonProps) => (
+  <UiButton {...props} containerStyle={[styles.action, containerStyle]} />
+);
+
+/** A compact bordered button around any content. */
+export const ButtonSecondaryWithChildren = ({
+  onPress,
+  children,
+}: PropsWithChildren<{ onPress?: () => void }>) => (
+  <FeedbackPressable onPress={deferred(onPress)} style={styles.compact}>
+    {children}
+  </FeedbackPressable>
+);
+
+const pinned = (side: number, bottom: number): ViewStyle => ({
+  position: 'absolute',
+  left: side,
+  right: side,
+  bottom,
+});
+
+const styles = StyleSheet.create({
+  body: {
+    borderRadius: BorderRadius.default,
+    justifyContent: 'center',
+    alignItems: 'stretch',
+    paddingHorizontal: Spacing.S16,
+    overflow: 'hidden',
+  },
+  label: { textAlign: 'center' },
+  check: { position: 'absolute', right: Spacing.S16 },
+  pinned: pinned(Spacing.S24, Spacing.S40),
+  pinnedNarrow: pinned(Spacing.S16, Spacing.S20),
+  opaque: { backgroundColor: Colors.background, borderRadius: BorderRadius.default },
+  strip: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: Spacing.S24 },
+  action: { marginVertical: Spacing.S40 },
+  compact: {
+    borderRadius: BorderRadius.default,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: Spacing.S8,
+    paddingHorizontal: Spacing.S10,
+    overflow: 'hidden',
+    ...outlined(Colors.text),
+  },
+});

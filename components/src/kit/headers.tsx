@@ -1,0 +1,102 @@
+import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { BlurView } from 'expo-blur';
+import type { PropsWithChildren } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { IconBack } from '@components/icons/MainIcons';
+import { Colors } from '@core/constants/Colors';
+import { useNavigation } from '@core/navigation/navigationService';
+import { isNarrowDevice } from './layout';
+import { useBlurredNavigation } from './screens';
+import { TextBold } from './text';
+import { FontSize, Spacing } from './tokens';
+import { UiTouchable } from './touchables';
+
+interface HeaderTitleProps {
+  children?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+export const HeaderTitle = ({ children, style }: HeaderTitleProps) => (
+  <TextBold size={FontSize.S16} numberOfLines={1} accessibilityRole="header" style={style}>
+    {children}
+  </TextBold>
+);
+
+export const HeaderBackImage = () => (
+  <View style={Platform.OS === 'ios' ? styles.backIos : styles.back}>
+    <IconBack />
+  </View>
+);
+
+export function HeaderLeftBack() {
+  const { t } = useTranslation();
+  const { navigateBack } = useNavigation();
+  return (
+    <UiTouchable accessibilityLabel={t('button.back')} onPress={navigateBack}>
+      <HeaderBackImage />
+    </UiTouchable>
+  );
+}
+
+/** Every stack starts from these. The empty right slot keeps the title in the middle. */
+export const defaultStackNavigationOptions: NativeStackNavigationOptions = {
+  headerStyle: { backgroundColor: useBlurredNavigation ? 'transparent' : Colors.background },
+  headerTransparent: useBlurredNavigation,
+  headerBlurEffect: useBlurredNavigation ? 'light' : undefined,
+  headerShadowVisible: false,
+  headerTitle: ({ children }) => <HeaderTitle>{children}</HeaderTitle>,
+  headerTitleAlign: 'center',
+  headerBackVisible: false,
+  headerLeft: ({ canGoBack }) => (canGoBack ? <HeaderLeftBack /> : null),
+  headerRight: () => <View />,
+  headerTintColor: Colors.activeTint,
+  gestureEnabled: true,
+  animation: 'slide_from_right',
+  title: '',
+};
+
+interface NavTitleProps {
+  scrollY: Animated.Value;
+  title: string;
+  inputRange?: [number, number];
+}
+
+/** Appears in the header as the large title of the screen scrolls away. */
+export const NavTitle = ({ scrollY, title, inputRange = [20, 40] }: NavTitleProps) => (
+  <Animated.View
+    style={[
+      styles.navTitle,
+      { opacity: scrollY.interpolate({ inputRange, outputRange: [0, 1], extrapolate: 'clamp' }) },
+    ]}
+  >
+    <HeaderTitle>{title}</HeaderTitle>
+  </Animated.View>
+);
+
+export const BlurContainer = ({
+  alignment,
+  children,
+}: PropsWithChildren<{ alignment: 'top' | 'bottom' }>) => (
+  <BlurView tint="light" intensity={100} style={[styles.blur, { [alignment]: 0 }]}>
+    {children}
+  </BlurView>
+);
+
+/** The bar of the four tabs. */
+export function TabBar(props: BottomTabBarProps) {
+  if (!useBlurredNavigation) return <BottomTabBar {...props} />;
+  return (
+    <BlurContainer alignment="bottom">
+      <BottomTabBar {...props} />
+    </BlurContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { paddingRight: Spacing.S24, paddingLeft: Spacing.S16, paddingVertical: Spacing.S8 },
+  backIos: { paddingRight: Spacing.S24, paddingLeft: isNarrowDevice() ? Spacing.S16 : Spacing.S24 },
+  navTitle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  blur: { position: 'absolute', left: 0, right: 0 },
+});

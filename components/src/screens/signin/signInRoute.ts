@@ -1,0 +1,56 @@
+import { loadBasicInfo, loadForcedKnowledge } from '@core/backend/contract/contractService';
+import { getOnboardingState } from '@core/backend/customer/customerService';
+import { ROUTE_APP, ROUTE_TWO_FACTOR } from '@core/constants/AppRoutes';
+import {
+  ROUTE_CONTRACT_FORCE_START_CONSULTATIVE,
+  ROUTE_CONTRACT_START_HALCYRA,
+} from '@core/constants/ContractRoutes';
+import { NavigationService } from '@core/navigation/navigationService';
+import { isWeb } from '@core/platform/platformFlags';
+import { getCredentials } from '@core/storage/secureItems';
+import { appStore } from '@core/stores/appStore';
+import { questionStore } from '@core/stores/questionStore';
+
+/** Prepares the questionnaire of a customer who has a login but no contract yet. */
+async function prepareNewCustomer() {
+  if (appStore.customer.phone) {
+    await loadBasicInfo();
+    await loadForcedKnowledge();
+  }
+  await getOnboardingState();
+  if (!isWeb) questionStore.email = (await getCredentials()).email;
+  questionStore.tupasDone = true;
+}
+
+/** The screen that a person sees first after signing in. */
+export async function signInRoute(): Promise<string> {
+  if (appStore.isTwoFactor) return ROUTE_TWO_FACTOR;
+  if (appStore.isNewCustomerWithoutContract) {
+    await prepareNewCustomer();
+    return ROUTE_APP;
+  }
+  if (appStore.isHalcyraCustomerWithoutContract && appStore.isPerson) {
+    appStore.showContractBox = true;
+    return ROUTE_CONTRACT_START_HALCYRA;
+  }
+  if (appStore.forceConsultativeConversion) return ROUTE_CONTRACT_FORCE_START_CONSULTATIVE;
+  const route = appStore.routeAfterLogin ?? ROUTE_APP;
+  appStore.routeAfterLogin = undefined;
+  return route;
+}
+
+/** These lie in a tab's stack, which exists only once the tabs are mounted. */
+const routesInsideTabs = [ROUTE_CONTRACT_START_HALCYRA, ROUTE_CONTRACT_FORCE_START_CONSULTATIVE] as const;
+
+export async function navigateToApp() {
+  const route = await signInRoute();
+  const isInsideTabs = routesInsideTabs.some((inside) => inside === route);
+  if (isInsideTabs) {
+    NavigationService.navigate(ROUTE_APP, {
+      screen: 'ProfileTab',
+      params: { screen: route, initial: false },
+    });
+  } else {
+    NavigationService.navigate(route);
+  }
+}

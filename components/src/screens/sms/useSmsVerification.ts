@@ -1,0 +1,141 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { authentication } from '@core/backend/authentication/authenticationService';
+import { ROUTE_TWO_FACTOR_AUTH_FAILED } from '@core/constants/AppRoutes';
+import { ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL } from '@core/constants/PortfolioRoutes';
+import { ErrorCode } from '@core/http/serviceResult';
+import { blockBackButton } from '@core/platform/backButton';
+import { appStore } from '@core/stores/appStore';
+
+export const CODE_LENGTH = 4;
+const RESEND_DELAY_MS = 16_000;
+const CLEARING_DELAY_MS = 700;
+
+export interface SmsConfirmation {
+  title: string;
+  /** Resolves to the confirmation's id, or to nothing when there is none. */
+  onPrepareVerification: () => Promise<string | null | undefined>;
+  onSuccess?: () => void;
+  /** Where the failure screen's close button leads. */
+  afterConflictNavigateTo?: string;
+  navigate: (route: string, params?: Record<string, unknown>) => void;
+  /** The back end has sent the code already, and the right one signs the customer in. */
+  isTwoFactor?: boolean;
+}
+
+type Phase = 'preparing' | 'unprepared' | 'ready';
+
+/** Drives one SMS confirmation: obtains its id, has the code sent and checks what is typed. */
+export function useSmsVerification(confirmation: SmsConfirmation) {
+  const { isTwoFactor = false } = confirmation;
+  const latest = useRef(confirmation);
+  useEffect(() => {
+    latest.current = confirmation;
+  });
+
+  const isMounted = useRef(true);
+  const unblock = useRef<() => void>(undefined);
+  const timers = useRef<Partial<Record<'resend' | 'clear', ReturnType<typeof setTimeout>>>>({});
+  const isAccepted = useRef(false);
+
+  const [phase, setPhase] = useState<Phase>('preparing');
+  const [id, setId] = useState<string | null>(null);
+  const [code, setCode] = useState('');
+  const [isChecking, setChecking] = useState(false);
+  const [isRefused, setRefused] = useState(false);
+  const [wasRefused, setWasRefused] = useState(false);
+  const [isResending, setResending] = useState(false);
+  const [wasResent, setWasResent] = useState(false);
+  const [canResend, setCanResend] = useState(false);
+
+  const startTimer = (name: 'resend' | 'clear', action: () => void, delay: number) => {
+    clearTimeout(timers.current[name]);
+    if (isMounted.current) timers.current[name] = setTimeout(action, delay);
+  };
+  const offerResendLater = useCallback(() => {
+    if (!isTwoFactor) startTimer('resend', () => setCanResend(true), RESEND_DELAY_MS);
+  }, [isTwoFactor]);
+
+  const prepare = useCallback(async () => {
+    setPhase('preparing');
+    const received = await latest.current.onPrepareVerification().catch(() => null);
+    if (!isMounted.current) return;
+    // Once a code is awaited, going back would leave the operation half done.
+    unblock.current ??= blockBackButton();
+    setPhase(received ? 'ready' : 'unprepared');
+    if (!received) return;
+    setId(received);
+    if (!isTwoFactor) await authentication.sendVerificationSms(received);
+    offerResendLater();
+  }, [isTwoFactor, offerResendLater]);
+
+  useEffect(() => {
+    isMounted.current = true;
+    void prepare();
+    const running = timers.current;
+    return () => {
+      isMounted.current = false;
+      unblock.current?.();
+      unblock.current = undefined;
+      clearTimeout(running.resend);
+      clearTimeout(running.clear);
+    };
+  }, [prepare]);
+
+  const refuse = () => {
+    setChecking(false);
+    setRefused(true);
+    setWasRefused(true);
+    startTimer('clear', () => setCode(''), CLEARING_DELAY_MS);
+  };
+
+  const openFailureScreen = () => {
+    const { afterConflictNavigateTo, navigate, title } = latest.current;
+    if (!afterConflictNavigateTo) return;
+    navigate(isTwoFactor ? ROUTE_TWO_FACTOR_AUTH_FAILED : ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, {
+      title,
+      navigateTo: afterConflictNavigateTo,
+    });
+  };
+
+  const changeCode = async (text: string) => {
+    setCode(text);
+    setRefused(false);
+    if (!id || text.length !== CODE_LENGTH) return;
+    setChecking(true);
+    const result = await authentication.checkVerificationCode(id, text, isTwoFactor);
+    if (isAccepted.current) return;
+    if (result.success) {
+      isAccepted.current = true;
+      if (!latest.current.onSuccess) return;
+      appStore.smsConfirmationId = undefined;
+      latest.current.onSuccess();
+    } else if (result.error === ErrorCode.CONFLICT) {
+      openFailureScreen();
+    } else {
+      refuse();
+    }
+  };
+
+  const resend = async () => {
+    if (!id) return;
+    setResending(true);
+    setCanResend(false);
+    await authentication.sendVerificationSms(id);
+    offerResendLater();
+    setResending(false);
+    setWasResent(true);
+  };
+
+  return {
+    phase,
+    prepare,
+    code,
+    changeCode,
+    resend,
+    isBusy: isChecking || isResending,
+    isRefused: isRefused && code.length === CODE_LENGTH,
+    wasRefused,
+    wasResent: wasResent && !wasRefused,
+    canResend: canResend && !isChecking && !isResending,
+  };
+}

@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
+
+/** What the phones will be told about the app, generated as for a store build. */
+function generateManifests() {
+  const output = execFileSync('npx', ['expo', 'config', '--type', 'introspect', '--json'], {
+    encoding: 'utf8',
+  });
+  const { ios, android } = JSON.parse(output.slice(output.indexOf('{')))._internal.modResults;
+  return { info: ios.infoPlist, manifest: android.manifest.manifest };
+}
+
+const { info, manifest } = generateManifests();
+const permissions: string[] = manifest['uses-permission']
+  .filter((entry: { $: Record<string, string> }) => entry.$['tools:node'] !== 'remove')
+  .map((entry: { $: Record<string, string> }) => entry.$['android:name'].split('.').pop());
+const activity = manifest.application[0].activity[0];
+const schemes = activity['intent-filter'].flatMap((filter: { data?: { $: Record<string, string> }[] }) =>
+  (filter.data ?? []).map((data) => data.$['android:scheme']),
+);
+
+assert.equal(info.CFBundleDisplayName, 'Kovra Rovevo');
+assert.equal(info.CFBundleShortVersionString, '1.60.5');
+assert.equal(info.CFBundleVersion, '1.60.5');
+assert.equal(info.ITSAppUsesNonExemptEncryption, false);
+assert.ok(info.CFBundleURLTypes[0].CFBundleURLSchemes.includes('vantrel'));
+for (const use of [
+  'NSFaceIDUsageDescription',
+  'NSCameraUsageDescription',
+  'NSPhotoLibraryUsageDescription',
+]) {
+  assert.match(info[use], /^Sovellus käyttää /);
+}
+assert.equal(info.NSMicrophoneUsageDescription, undefined);
+
+assert.ok(schemes.includes('vantrel'));
+assert.equal(activity.$['android:screenOrientation'], 'portrait');
+for (const permission of ['USE_BIOMETRIC', 'USE_FINGERPRINT', 'CAMERA', 'READ_EXTERNAL_STORAGE']) {
+  assert.ok(permissions.includes(permission), `${permission} is missing`);
+}
+assert.ok(!permissions.includes('RECORD_AUDIO'));
+
+console.log('The generated manifests are as they should be.');

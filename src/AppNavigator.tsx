@@ -1,0 +1,76 @@
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { Analytics } from '@components/kit/analytics';
+import { ChangePasswordScreen } from '@components/screens/signin/ChangePasswordScreen';
+import { CustomerNotFoundScreen } from '@components/screens/signin/CustomerNotFoundScreen';
+import { SignInScreen } from '@components/screens/signin/SignInScreen';
+import { TwoFactorNavigator } from '@components/screens/signin/TwoFactorNavigator';
+import { AppTabNavigator } from '@components/screens/tabs/AppTabNavigator';
+import {
+  ROUTE_APP,
+  ROUTE_CHANGE_PASSWORD,
+  ROUTE_CUSTOMER_NOT_FOUND,
+  ROUTE_SIGN_IN,
+  ROUTE_TWO_FACTOR,
+  ROUTE_WELCOME,
+} from '@core/constants/AppRoutes';
+import { navigationRef } from '@core/navigation/navigationService';
+import { getVisitCount } from '@core/storage/markers';
+import { appStore } from '@core/stores/appStore';
+import { userStore } from '@core/stores/userStore';
+import { getActiveRouteName } from './activeRoute';
+import { WelcomeScreen } from './screens/welcome/WelcomeScreen';
+
+const Stack = createNativeStackNavigator();
+
+function useVisitCount() {
+  const [visitCount, setVisitCount] = useState<number>();
+  useEffect(() => {
+    getVisitCount()
+      .catch(() => 1)
+      .then(setVisitCount);
+  }, []);
+  return visitCount;
+}
+
+/** The outermost screens. The signed-in part exists only while somebody is signed in. */
+export const AppNavigator = observer(function AppNavigator() {
+  const visitCount = useVisitCount();
+  const lastRoute = useRef<string>(undefined);
+
+  const onStateChange = (state?: NavigationState) => {
+    if (!state) return;
+    const route = getActiveRouteName(state);
+    if (route !== lastRoute.current) Analytics.screenView(route);
+    lastRoute.current = route;
+    runInAction(() => (appStore.currentRoute = route));
+  };
+
+  if (visitCount === undefined) return null;
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      onStateChange={onStateChange}
+      // Routes are named across tabs, and some only exist while somebody is signed in.
+      navigationInChildEnabled
+      onUnhandledAction={() => undefined}
+    >
+      <Stack.Navigator
+        initialRouteName={visitCount > 0 ? ROUTE_SIGN_IN : ROUTE_WELCOME}
+        screenOptions={{ headerShown: false, animation: 'none' }}
+      >
+        <Stack.Screen name={ROUTE_SIGN_IN} component={SignInScreen} />
+        <Stack.Screen name={ROUTE_CHANGE_PASSWORD} component={ChangePasswordScreen} />
+        <Stack.Screen name={ROUTE_CUSTOMER_NOT_FOUND} component={CustomerNotFoundScreen} />
+        {userStore.loggedIn && appStore.activeCustomerMaybe && (
+          <Stack.Screen name={ROUTE_APP} component={AppTabNavigator} />
+        )}
+        {appStore.isTwoFactor && <Stack.Screen name={ROUTE_TWO_FACTOR} component={TwoFactorNavigator} />}
+        <Stack.Screen name={ROUTE_WELCOME} component={WelcomeScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+});

@@ -1,0 +1,48 @@
+import { runInAction } from 'mobx';
+import { api } from '@core/backend/api';
+import { hasOldVersion } from '@core/backend/version/version';
+import { isProd } from '@core/config/buildFlags';
+import { configStore, configStoreLoaded } from '@core/config/configStore';
+import { ROUTE_SIGN_IN } from '@core/constants/AppRoutes';
+import { logger } from '@core/logger';
+import { NavigationService } from '@core/navigation/navigationService';
+import { installedVersion } from '@core/platform/installedVersion';
+import { getLoggedIn } from '@core/storage/markers';
+import { appStore } from '@core/stores/appStore';
+
+export async function checkMaintenance() {
+  const notice = await api().versionApi.maintenance();
+  runInAction(() => (appStore.maintenance = notice.ongoing ? notice : undefined));
+}
+
+export async function checkForUpdate() {
+  try {
+    const { currentVersion, requiredVersion } = await api().versionApi.appVersion();
+    const storeUpdate = hasOldVersion(currentVersion, installedVersion);
+    const storeUpdateForce = hasOldVersion(requiredVersion, installedVersion);
+    runInAction(() => Object.assign(appStore, { storeUpdate, storeUpdateForce }));
+  } catch (error) {
+    logger.devInfo('Update check', error);
+  }
+}
+
+/** Only a production build talks to production, whatever an earlier build has saved. */
+export async function leaveProductionEnvironment() {
+  await configStoreLoaded;
+  if (!isProd && configStore.environment === 'Prod') runInAction(() => (configStore.environment = 'Test'));
+}
+
+/** The time is taken first: the phone may suspend the app while the marker is read. */
+export async function onBackground() {
+  const leftAt = new Date();
+  if (await getLoggedIn()) appStore.setRunInBackground(leftAt);
+}
+
+export async function onForeground() {
+  await checkMaintenance();
+  if ((await getLoggedIn()) && appStore.logoutNeeded()) {
+    await appStore.signOut();
+    NavigationService.navigate(ROUTE_SIGN_IN);
+  }
+  await checkForUpdate();
+}
