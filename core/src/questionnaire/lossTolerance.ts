@@ -1,11 +1,7 @@
 import type { TFunction } from 'i18next';
 import type { Portfolio } from '@core/backend/reports/portfolio';
-import {
-  formatNumber,
-  nonBreakingSpaces,
-  roundToNearestHundredValue,
-  roundToNearestThousandValue,
-} from '@core/helpers/formatters';
+import { formatNumber, nonBreakingSpaces } from '@core/helpers/formatNumbers';
+import { roundToNearestHundredValue, roundToNearestThousandValue } from '@core/helpers/numbers';
 import type { QuestionStoreInternal } from '@core/stores/questionStore';
 
 type PortfolioValue = Pick<Portfolio, 'marketValue'>;

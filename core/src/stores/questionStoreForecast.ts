@@ -1,5 +1,5 @@
 import { co2OffsetImpact } from '@core/helpers/co2';
-import { getRevenueTimeseries } from '@core/helpers/savings';
+import { getRevenueTimeseries } from '@core/helpers/savingsForecast';
 import type { QuestionStoreInternal } from './questionStore';
 
 /** In percent, of the proposal at the chosen risk level. */

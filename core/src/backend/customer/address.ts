@@ -1,3 +1,5 @@
+import { FINLAND } from '@core/constants/countries';
+
 export interface Address {
   street: string;
   postalCode: string;
@@ -7,4 +9,9 @@ export interface Address {
 }
 
 /** A new record on each call, so that editing one address never changes another. */
-export const emptyAddress = (country = 'FI'): Address => ({ street: '', postalCode: '', city: '', country });
+export const emptyAddress = (country = FINLAND.code): Address => ({
+  street: '',
+  postalCode: '',
+  city: '',
+  country,
+});

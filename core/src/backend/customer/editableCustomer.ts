@@ -1,6 +1,6 @@
 import type { Customer } from '@core/backend/authentication/customer';
-import { formatIban } from '@core/helpers/formatters';
 import { FINLAND } from '@core/constants/countries';
+import { formatIban } from '@core/helpers/formatTexts';
 import { type Address, emptyAddress } from './address';
 import type { BasicInfoReply, Received } from './basicInfoReply';
 
@@ -38,7 +38,7 @@ export function toCustomerContractUpdate({ customer, basicInfo }: BasicInfoReply
     profession: basicInfo.profession ?? '',
     socioeconomicStatus: basicInfo.socioeconomicStatus ?? '',
     levelOfEducation: basicInfo.levelOfEducation ?? '',
-    bankAccountNumber: formatIban(basicInfo.bankAccountNumber ?? ''),
+    bankAccountNumber: formatIban(basicInfo.bankAccountNumber),
     marketingAllowance: customer.isMarketingPermitted ?? false,
     address: toAddress(customer.address),
     isPostAddress:
