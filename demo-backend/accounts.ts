@@ -16,7 +16,7 @@ export interface Account {
   about: string;
 }
 
-export const PASSWORD = 'kovra2026';
+export const PASSWORD = 'kovra-2026';
 
 const abouts: Readonly<Record<string, string>> = {
   125849: 'a managed portfolio with a bit of everything',

@@ -50,6 +50,8 @@ export const settings = {
     process.env.EXPO_PUBLIC_TEST_IDENTIFICATION_URL || `${LOCAL_BACK_END}/pages/identification`,
   /** Where that page returns to in a local development run. */
   testIdentificationReturnUrl: process.env.EXPO_PUBLIC_TEST_IDENTIFICATION_RETURN_URL || 'vantrel://',
+  /** Fills the password field while the mock back end is in use. */
+  mockPassword: process.env.EXPO_PUBLIC_MOCK_PASSWORD || 'mock-password',
   sampleDocumentUrl: process.env.EXPO_PUBLIC_SAMPLE_DOCUMENT_URL || `${LOCAL_BACK_END}/pages/sample.pdf`,
   /** Sign-in data that is refused without a request. Absent, they match nothing. */
   rejectedTestEmail: process.env.EXPO_PUBLIC_REJECTED_TEST_EMAIL || null,

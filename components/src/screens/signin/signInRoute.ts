@@ -5,6 +5,7 @@ import {
   ROUTE_CONTRACT_FORCE_START_CONSULTATIVE,
   ROUTE_CONTRACT_START_HALCYRA,
 } from '@core/constants/ContractRoutes';
+import { wait } from '@core/helpers/wait';
 import { NavigationService } from '@core/navigation/navigationService';
 import { isWeb } from '@core/platform/platformFlags';
 import { getCredentials } from '@core/storage/secureItems';
@@ -44,6 +45,8 @@ const routesInsideTabs = [ROUTE_CONTRACT_START_HALCYRA, ROUTE_CONTRACT_FORCE_STA
 
 export async function navigateToApp() {
   const route = await signInRoute();
+  // The root navigator registers the signed-in part when it is drawn next.
+  await wait(0);
   const isInsideTabs = routesInsideTabs.some((inside) => inside === route);
   if (isInsideTabs) {
     NavigationService.navigate(ROUTE_APP, {

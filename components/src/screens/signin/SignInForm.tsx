@@ -1,0 +1,74 @@
+import { FormProvider } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { UiButton } from '@components/kit/buttons';
+import { ErrorMessage, Wiggle } from '@components/kit/formErrors';
+import { UiFormAutoFocus, UiTextInputFormAutoFocus } from '@components/kit/forms';
+import { useSchemaForm } from '@components/kit/useSchemaForm';
+import { authentication } from '@core/backend/authentication/authenticationService';
+import { emailValidationSchema, signinValidationSchema } from './signInSchema';
+import type { useSignIn } from './useSignIn';
+
+interface Props extends ReturnType<typeof useSignIn> {
+  email: string;
+  password: string;
+}
+
+/** Tells the back end who is about to sign in, so that it can get ready. */
+const sendHint = (email: string) => {
+  if (email) void authentication.sendAuthenticationHint(email);
+};
+
+export function SignInForm({ email, password, signIn, ...state }: Props) {
+  const { t } = useTranslation();
+  const form = useSchemaForm({ schema: signinValidationSchema, defaultValues: { email, password } });
+
+  const submit = form.handleSubmit(async (values) => {
+    // The password must not wait in the form for whoever signs out.
+    if (await signIn(values.email, values.password)) form.reset({ email: values.email, password: '' });
+  });
+
+  const fields = (
+    <>
+      <UiTextInputFormAutoFocus
+        name="email"
+        type="email"
+        label={t('email')}
+        textContentType="username"
+        grayBackground
+        editable={!state.isSubmitting}
+        onChangeText={state.clearError}
+        onBlur={() => {
+          const typed = form.getValues('email');
+          if (emailValidationSchema(t).isValidSync({ email: typed })) sendHint(typed);
+        }}
+      />
+      <UiTextInputFormAutoFocus
+        name="password"
+        type="password"
+        label={t('password')}
+        textContentType="password"
+        autoCapitalize="none"
+        grayBackground
+        useEyeOnOff={!state.isSubmitting}
+        editable={!state.isSubmitting}
+        onChangeText={state.clearError}
+        onSubmitEditing={() => void submit()}
+      />
+    </>
+  );
+
+  return (
+    <FormProvider {...form}>
+      <UiFormAutoFocus>
+        {state.hasWrongCredentials ? <Wiggle>{fields}</Wiggle> : fields}
+        {state.errorText && <ErrorMessage message={state.errorText} />}
+        <UiButton
+          title={t('signin.login')}
+          onPress={submit}
+          loading={state.isSubmitting}
+          disabled={state.isSubmitting}
+        />
+      </UiFormAutoFocus>
+    </FormProvider>
+  );
+}

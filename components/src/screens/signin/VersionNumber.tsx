@@ -1,0 +1,21 @@
+import { useTranslation } from 'react-i18next';
+import { TextDefault } from '@components/kit/text';
+import { Spacing } from '@components/kit/tokens';
+import { installedVersion } from '@core/platform/installedVersion';
+
+const style = { textAlign: 'center', paddingVertical: Spacing.S16 } as const;
+
+export function VersionNumber() {
+  const { t } = useTranslation();
+  return (
+    <TextDefault type="t2" style={style}>
+      {`${t('versionInfo')} ${installedVersion}`}
+    </TextDefault>
+  );
+}
+
+export const VantrelIsPartOfKovra = () => (
+  <TextDefault type="t2" style={style}>
+    Vantrel Rirorizaziv on nyt osa Kovraa
+  </TextDefault>
+);

@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { TextMedium } from '@components/kit/text';
+import { BorderRadius, FontSize, Spacing } from '@components/kit/tokens';
+import { Colors } from '@core/constants/Colors';
+import { CODE_LENGTH } from './useSmsVerification';
+
+const NARROW_WINDOW = 400;
+
+interface Props {
+  value: string;
+  error: boolean;
+  onTextChange: (text: string) => void;
+  onFulfill?: (text: string) => void;
+}
+
+/** Four cells over one hidden text field. */
+export function ConfirmationCodeInput({ value, error, onTextChange, onFulfill }: Props) {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const input = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(true);
+
+  const change = (text: string) => {
+    onTextChange(text);
+    if (text.length === CODE_LENGTH) onFulfill?.(text);
+  };
+
+  return (
+    <View>
+      <Pressable
+        accessible={false}
+        onPress={() => input.current?.focus()}
+        style={[styles.row, { justifyContent: width < NARROW_WINDOW ? 'space-between' : 'center' }]}
+      >
+        {Array.from({ length: CODE_LENGTH }, (_, position) => (
+          <View
+            key={position}
+            style={[
+              styles.cell,
+              position < CODE_LENGTH - 1 && styles.gap,
+              isFocused && position === value.length && styles.current,
+              error && styles.wrong,
+            ]}
+          >
+            <TextMedium size={FontSize.S24}>{value[position] ?? ''}</TextMedium>
+          </View>
+        ))}
+      </Pressable>
+      <TextInput
+        ref={input}
+        accessibilityLabel={t('signin.sent-verification-code')}
+        value={value}
+        onChangeText={change}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        selection={{ start: value.length, end: value.length }}
+        autoFocus
+        keyboardType="phone-pad"
+        textContentType="oneTimeCode"
+        autoComplete="one-time-code"
+        maxLength={CODE_LENGTH}
+        spellCheck={false}
+        caretHidden
+        style={styles.hidden}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  cell: {
+    flex: 1,
+    height: 56,
+    maxWidth: 70,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.gray20,
+    borderRadius: BorderRadius.default,
+    backgroundColor: Colors.white,
+  },
+  gap: { marginRight: Spacing.S8 },
+  current: { borderWidth: 2, borderColor: Colors.primary },
+  wrong: { borderWidth: 2, borderColor: Colors.error },
+  hidden: { ...StyleSheet.absoluteFill, opacity: 0 },
+});

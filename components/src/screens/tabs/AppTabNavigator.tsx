@@ -1,0 +1,92 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
+import { useTranslation } from 'react-i18next';
+import { IconHome, IconPortfolio, IconProfile, IconReport } from '@components/icons/MainIcons';
+import { TabBar } from '@components/kit/headers';
+import {
+  ROUTE_HOME_TAB,
+  ROUTE_PORTFOLIO_TAB,
+  ROUTE_PROFILE_TAB,
+  ROUTE_REPORT_TAB,
+} from '@core/constants/AppRoutes';
+import { Colors } from '@core/constants/Colors';
+import { appStore } from '@core/stores/appStore';
+import { getHomeTabBarVisibility, HomeNavigator } from './HomeNavigator';
+import { getPortfolioTabBarVisibility, PortfolioNavigator } from './PortfolioNavigator';
+import { ProfileNavigator } from './ProfileNavigator';
+import { ReportNavigator } from './ReportNavigator';
+
+const Tab = createBottomTabNavigator();
+
+const alwaysVisible = () => true;
+
+interface TabDefinition {
+  route: string;
+  navigator: ComponentType;
+  icon: ComponentType<{ color?: string }>;
+  isBarVisible: (route?: string) => boolean;
+}
+
+/** The signed-in part of the app. All four stacks exist at once, so that a route of any tab can be opened. */
+export const AppTabNavigator = observer(function AppTabNavigator() {
+  const { t } = useTranslation();
+  const tabs: (TabDefinition & { label: string })[] = [
+    {
+      route: ROUTE_HOME_TAB,
+      label: t('menu.frontpage'),
+      navigator: HomeNavigator,
+      icon: IconHome,
+      isBarVisible: getHomeTabBarVisibility,
+    },
+    {
+      route: ROUTE_PORTFOLIO_TAB,
+      label: t('menu.portfolio'),
+      navigator: PortfolioNavigator,
+      icon: IconPortfolio,
+      isBarVisible: getPortfolioTabBarVisibility,
+    },
+    {
+      route: ROUTE_REPORT_TAB,
+      label: t('menu.reports'),
+      navigator: ReportNavigator,
+      icon: IconReport,
+      isBarVisible: alwaysVisible,
+    },
+    {
+      route: ROUTE_PROFILE_TAB,
+      label: t('menu.information'),
+      navigator: ProfileNavigator,
+      icon: IconProfile,
+      isBarVisible: alwaysVisible,
+    },
+  ];
+  const { currentRoute } = appStore;
+
+  return (
+    <Tab.Navigator
+      tabBar={(props) => <TabBar {...props} />}
+      initialRouteName={ROUTE_HOME_TAB}
+      screenOptions={{
+        lazy: false,
+        headerShown: false,
+        tabBarShowLabel: false,
+        tabBarActiveTintColor: Colors.primary,
+        tabBarInactiveTintColor: Colors.inactiveTint,
+      }}
+    >
+      {tabs.map(({ route, label, navigator, icon: Icon, isBarVisible }) => (
+        <Tab.Screen
+          key={route}
+          name={route}
+          component={navigator}
+          options={{
+            tabBarAccessibilityLabel: label,
+            tabBarIcon: ({ color }) => <Icon color={color} />,
+            tabBarStyle: isBarVisible(currentRoute) ? undefined : { display: 'none' },
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+});
