@@ -1,0 +1,68 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { BoxWithPadding } from '@components/kit/boxes';
+import { FlexRow } from '@components/kit/layout';
+import { TextDefault } from '@components/kit/text';
+import { Spacing } from '@components/kit/tokens';
+import type { FeedItem, NewsItem } from '@core/backend/newsfeed/feedItem';
+import { Colors } from '@core/constants/Colors';
+import { formatDateFull } from '@core/helpers/formatDates';
+
+export interface FeedRowProps {
+  feed: FeedItem;
+}
+
+export interface NewsRowProps {
+  article: NewsItem;
+  /** Of the feed entry, not of the article. */
+  date: string;
+}
+
+type Styled = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
+
+export const BoxFeed = ({ style, children }: Styled) => (
+  <BoxWithPadding style={[styles.box, style]}>{children}</BoxWithPadding>
+);
+
+/** A pictogram column and a `MainContentFeed`. */
+export const RowFeed = ({ children }: PropsWithChildren) => <FlexRow style={styles.row}>{children}</FlexRow>;
+
+export const MainContentFeed = ({ children }: PropsWithChildren) => (
+  <View style={styles.mainContent}>{children}</View>
+);
+
+export const DateFeed = ({ children }: { children: string }) => (
+  <TextDefault type="t3" color={Colors.textSecondary}>
+    {formatDateFull(children)}
+  </TextDefault>
+);
+
+export const TitleFeed = ({ children }: PropsWithChildren) => (
+  <TextDefault type="t1" style={styles.title}>
+    {children}
+  </TextDefault>
+);
+
+/** One title with its text. */
+export const ContentRow = ({ style, children }: Styled) => <View style={style}>{children}</View>;
+
+interface BodyTextProps {
+  style?: StyleProp<TextStyle>;
+  children: ReactNode;
+}
+
+export const BodyText = ({ style, children }: BodyTextProps) => (
+  <TextDefault type="t3" color={Colors.textSecondary} style={style}>
+    {children}
+  </TextDefault>
+);
+
+/** For a box that continues the band or picture above it. */
+export const squareTop: ViewStyle = { borderTopLeftRadius: 0, borderTopRightRadius: 0 };
+
+const styles = StyleSheet.create({
+  box: { marginBottom: Spacing.S24, marginLeft: 0, justifyContent: 'flex-start' },
+  row: { justifyContent: 'space-between', alignItems: 'flex-start' },
+  mainContent: { flex: 11 },
+  title: { marginBottom: Spacing.S4 },
+});
