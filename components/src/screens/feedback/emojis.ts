@@ -1,0 +1,17 @@
+import type { ImageSourcePropType } from 'react-native';
+import { pictures } from '@assets/pictures';
+import type { TextKey } from '@core/language/translation';
+
+export interface Emoji {
+  /** What the back end receives, between two colons. */
+  value: 'neutral_face' | 'slightly_smiling_face' | 'heart_eyes';
+  image: ImageSourcePropType;
+  /** Asked once the emoji is chosen. */
+  nextQuestion: TextKey;
+}
+
+export const emojis: readonly Emoji[] = [
+  { value: 'neutral_face', image: pictures.faceNeutral, nextQuestion: 'feedback.how-to-improve' },
+  { value: 'slightly_smiling_face', image: pictures.faceHappy, nextQuestion: 'feedback.what-liked' },
+  { value: 'heart_eyes', image: pictures.faceVeryHappy, nextQuestion: 'feedback.what-liked' },
+];
