@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Appear } from '@components/kit/screens';
+import { TextBold, TextDefault } from '@components/kit/text';
+import { FontSize, Spacing } from '@components/kit/tokens';
+import { appStore } from '@core/stores/appStore';
+import type { GreetingId } from './greeting';
+import { portfolioChange } from './portfolioChange';
+
+/** Greets the signed-in person, whoever's portfolio is viewed. */
+export const HeroBox = observer(function HeroBox({ dayTimeGreeting }: { dayTimeGreeting: GreetingId }) {
+  const { t } = useTranslation();
+  const { customerFirstName, isBaseCustomerActive } = appStore;
+  const greeting = t(`app.greeting.${dayTimeGreeting}`);
+  return (
+    <Appear style={styles.hero}>
+      <TextBold accessibilityRole="header" size={FontSize.S32} style={styles.greeting}>
+        {customerFirstName ? `${greeting}, ${customerFirstName}` : `${greeting},`}
+      </TextBold>
+      {isBaseCustomerActive && (
+        <TextDefault>{t('app.lastvisit', { date: portfolioChange(t).date ?? '' })}</TextDefault>
+      )}
+    </Appear>
+  );
+});
+
+const styles = StyleSheet.create({
+  hero: { marginTop: 200, height: 250, alignItems: 'center', justifyContent: 'center' },
+  greeting: {
+    textAlign: 'center',
+    lineHeight: 40,
+    paddingHorizontal: Spacing.S24,
+    marginBottom: Spacing.S8,
+  },
+});

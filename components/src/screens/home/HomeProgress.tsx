@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from 'react-i18next';
+import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { pictures } from '@assets/pictures';
+import { TextDefault } from '@components/kit/text';
+import { BorderRadius, Spacing } from '@components/kit/tokens';
+import { Colors } from '@core/constants/Colors';
+import { formatNumberWithPrefix } from '@core/helpers/formatNumbers';
+import { portfolioChange } from './portfolioChange';
+
+/** How the portfolio has moved since the last visit. */
+export const HomeProgress = observer(function HomeProgress({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation();
+  const { percentage } = portfolioChange(t);
+  if (percentage === null) return null;
+  return (
+    <View style={style}>
+      <ImageBackground
+        source={pictures.homeProgress}
+        resizeMode="cover"
+        style={styles.box}
+        imageStyle={styles.picture}
+      >
+        <TextDefault type="h5" color={Colors.white} style={styles.title}>
+          {t('app.portfolio-development')}
+        </TextDefault>
+        <TextDefault type="h1" color={Colors.white}>
+          {`${formatNumberWithPrefix(percentage)} %`}
+        </TextDefault>
+      </ImageBackground>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { padding: Spacing.S20, borderRadius: BorderRadius.default, backgroundColor: Colors.imageBackground },
+  picture: { borderRadius: BorderRadius.default },
+  title: { marginBottom: 6 },
+});
