@@ -5,7 +5,7 @@ import { Colors } from '@core/constants/Colors';
 
 interface EmojiItemProps {
   image: ImageSourcePropType;
-  label: string;
+  label?: string;
   onPress: () => void;
 }
 

@@ -16,7 +16,7 @@ interface SimpleFeedbackQuestionProps {
 
 /** The question, and the emojis until one of them is chosen. */
 export function SimpleFeedbackQuestion({ isAnswered, onEmojiPress }: SimpleFeedbackQuestionProps) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { isSmall } = useLayout();
   return (
     <FlexContainer justifyContent={isAnswered ? 'flex-start' : 'space-between'}>
@@ -34,7 +34,7 @@ export function SimpleFeedbackQuestion({ isAnswered, onEmojiPress }: SimpleFeedb
             <EmojiItem
               key={emoji.value}
               image={emoji.image}
-              label={emoji.value}
+              label={emoji.spokenName[i18n.language]}
               onPress={() => onEmojiPress(emoji)}
             />
           ))}

@@ -1,0 +1,20 @@
+import { Colors } from '@core/constants/Colors';
+import { settings } from '@core/settings';
+import { articleFontUrl } from './siteAddresses';
+
+const background = `background-color: ${Colors.backgroundGray} !important`;
+
+// Laid out 980 px wide and shown at a phone's width, hence the large letters.
+const style = `
+@font-face { font-family: "Calibre"; src: url("${articleFontUrl}") format("truetype"); }
+body { ${background}; font-size: 40px; font-family: 'Calibre', sans-serif; height: 100%; }
+p { ${background}; font-family: 'Calibre', sans-serif; }
+`;
+
+/** Makes a whole page of a piece of an article. Its links ask for a window of their own. */
+export function NewsFeedItemHtmlDecorationForMobile(html: string): string {
+  const content = html
+    .replaceAll('<a ', '<a target=_blank ')
+    .replaceAll('<img src="', `<img width="950" src="${settings.publicSiteUrl}`);
+  return `<!DOCTYPE html><html><head><meta charset="utf-8"><style>${style}</style></head><body>${content}</body></html>`;
+}
