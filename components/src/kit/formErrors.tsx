@@ -1,0 +1,98 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { IconExclamationCircle } from '@components/icons/CircleIcons';
+import { Colors } from '@core/constants/Colors';
+import { UiButton, type UiButtonProps } from './buttons';
+import { ErrorMessages } from './errorMessages';
+import { FlexRow } from './layout';
+import { useNativeDriver } from './screens';
+import { TextBold, TextDefault } from './text';
+import { BorderRadius, Spacing } from './tokens';
+
+interface ErrorMessageProps {
+  message: string;
+  style?: StyleProp<ViewStyle>;
+  hideIcon?: boolean;
+}
+
+/** Says under a form why it was refused. */
+export const ErrorMessage = ({ message, style, hideIcon }: ErrorMessageProps) => (
+  <FlexRow role="alert" style={[styles.box, style]}>
+    <TextDefault type="h5" color={Colors.error} style={styles.message}>
+      {message}
+    </TextDefault>
+    {!hideIcon && <IconExclamationCircle color={Colors.error} />}
+  </FlexRow>
+);
+
+interface FormErrorsProps {
+  /** The form's `errors` and `touchedFields`. */
+  errors?: object;
+  touched?: object;
+}
+
+/** What counts as an error: a text, and an object or list with any entry. */
+const flatErrorMessageValues = (errors: object = {}) =>
+  Object.values(errors).filter(
+    (error: unknown) =>
+      typeof error === 'string' || Object.values(error ?? {}).some((entry) => entry != null),
+  );
+
+/** Points out that some field still needs attention. */
+export function AllFormErrors({ errors, touched = {} }: FormErrorsProps) {
+  const { t } = useTranslation();
+  if (flatErrorMessageValues(errors).length === 0 || Object.keys(touched).length === 0) return null;
+  return (
+    <FlexRow role="alert" style={styles.notice}>
+      <IconExclamationCircle color={Colors.error} style={styles.noticeIcon} />
+      <TextBold color={Colors.error}>{t(ErrorMessages.checkMissingInformation)}</TextBold>
+    </FlexRow>
+  );
+}
+
+/** A form's submit button. */
+export const ButtonActionWithErrors = ({ errors, touched, ...button }: UiButtonProps & FormErrorsProps) => (
+  <View style={styles.action}>
+    <AllFormErrors errors={errors} touched={touched} />
+    <UiButton {...button} containerStyle={styles.button} />
+  </View>
+);
+
+/** Shakes its content once, when it first shows. */
+export function Wiggle({ children }: PropsWithChildren) {
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    Animated.timing(progress, { toValue: 1, duration: 500, useNativeDriver }).start();
+  }, [progress]);
+
+  const translateX = progress.interpolate({
+    inputRange: [0, 0.15, 0.35, 0.55, 0.75, 0.9, 1],
+    outputRange: [0, -8, 8, -6, 6, -3, 0],
+  });
+  return <Animated.View style={{ transform: [{ translateX }] }}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  box: {
+    padding: Spacing.S16,
+    marginBottom: Spacing.S24,
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    borderWidth: 2,
+    borderColor: Colors.error,
+    borderRadius: BorderRadius.default,
+  },
+  message: { flexShrink: 1 },
+  notice: {
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingHorizontal: Spacing.S24,
+    marginBottom: Spacing.S16,
+    borderRadius: BorderRadius.default,
+  },
+  noticeIcon: { marginRight: Spacing.S10 },
+  action: { marginTop: 36 },
+  button: { marginBottom: Spacing.S40 },
+});

@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import { useController } from 'react-hook-form';
+import { type TextInputProps, View } from 'react-native';
+import { useFocusChain } from './focusChain';
+import type { InputHandle, UiTextInputProps } from './inputProps';
+import { UiTextInput } from './inputs';
+
+export { UiFormAutoFocus } from './focusChain';
+
+export const UiForm = View;
+
+const entrySettings = {
+  email: {
+    keyboardType: 'email-address',
+    autoCapitalize: 'none',
+    autoComplete: 'email',
+    textContentType: 'emailAddress',
+  },
+  password: { secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'password' },
+  digits: { keyboardType: 'number-pad' },
+  name: {},
+} satisfies Record<string, TextInputProps>;
+
+interface UiTextInputFormProps extends UiTextInputProps {
+  /** The field's path in the form's values: "email", "address.street", "receivers.0.email". */
+  name: string;
+  type?: keyof typeof entrySettings;
+}
+
+/** An input bound to a field of the surrounding form. What the caller gives wins over what the form gives. */
+export function UiTextInputForm({ name, type = 'name', ...props }: UiTextInputFormProps) {
+  const { field, fieldState } = useController({ name });
+  return (
+    <UiTextInput
+      {...entrySettings[type]}
+      value={field.value?.toString()}
+      error={fieldState.error?.message}
+      touched={fieldState.isTouched}
+      {...props}
+      onChangeText={(text) => {
+        field.onChange(text);
+        props.onChangeText?.(text);
+      }}
+      onBlur={(event) => {
+        field.onBlur();
+        props.onBlur?.(event);
+      }}
+    />
+  );
+}
+
+/** Also hands the focus on to the next such input, at the keyboard's submit key. */
+export function UiTextInputFormAutoFocus(props: UiTextInputFormProps) {
+  const input = useRef<InputHandle>(null);
+  const focusNext = useFocusChain(input);
+  return (
+    <UiTextInputForm
+      // The keyboard stays up while the focus moves on.
+      blurOnSubmit={props.returnKeyType !== 'next'}
+      {...props}
+      ref={input}
+      onSubmitEditing={(event) => {
+        focusNext();
+        props.onSubmitEditing?.(event);
+      }}
+    />
+  );
+}

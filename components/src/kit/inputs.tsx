@@ -1,0 +1,97 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Colors } from '@core/constants/Colors';
+import { InputLabel } from './inputLabel';
+import { inputLook } from './inputLook';
+import { FilledMark, InputAction, InputInfo, InputUnit, MissingMark, PasswordEye } from './inputMarks';
+import type { UiTextInputProps } from './inputProps';
+import { TextDefault } from './text';
+import { Spacing } from './tokens';
+
+export function UiTextInput(props: UiTextInputProps) {
+  const { ref, label, value, error, touched, forcedErrorMessage, focus, containerStyle } = props;
+  const { editable, disableFloatingLabel = false, useEyeOnOff, hideCheckCircle, requiredNotFilled } = props;
+  const { infoLabel, unitLabel, actionLabel, onActionPress } = props;
+
+  const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isPlaceholder, setIsPlaceholder] = useState(value === '');
+  const [isPasswordVisible, setIsPasswordVisible] = useState(false);
+
+  const takeFocus = () => input.current?.focus();
+  useImperativeHandle(ref, () => ({ focus: takeFocus }));
+  useEffect(() => {
+    if (focus) takeFocus();
+  });
+
+  const { shownError, isLit, litColor, color, backgroundColor, field } = inputLook(props, isFocused);
+  const isGood = !!value && !error && !forcedErrorMessage && (isFocused || touched) && editable !== false;
+  const hasFilledMark = isGood && !useEyeOnOff && !hideCheckCircle;
+  const hasMissingMark = requiredNotFilled && !value;
+  const hasEndMark = useEyeOnOff || hasFilledMark || hasMissingMark;
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <View>
+        <TextInput
+          aria-label={label}
+          accessibilityHint={shownError}
+          {...props}
+          ref={input}
+          style={[field, hasEndMark && !disableFloatingLabel && styles.beforeMark]}
+          autoCorrect={false}
+          allowFontScaling={false}
+          underlineColorAndroid="transparent"
+          secureTextEntry={useEyeOnOff ? !isPasswordVisible : props.secureTextEntry}
+          onFocus={(event) => {
+            props.onFocus?.(event);
+            setIsFocused(true);
+          }}
+          onBlur={(event) => {
+            props.onBlur?.(event);
+            setIsFocused(false);
+          }}
+          onChange={(event) => {
+            setIsPlaceholder(event.nativeEvent.text === '');
+            props.onChange?.(event);
+          }}
+        />
+        {!!label && (
+          <InputLabel
+            text={label}
+            isRaised={isFocused || value !== '' || disableFloatingLabel}
+            isCaption={disableFloatingLabel}
+            isBold={isPlaceholder && !isLit && !disableFloatingLabel}
+            isIndented={Boolean(infoLabel)}
+            raisedColor={litColor ?? Colors.textSecondary}
+            backgroundColor={backgroundColor}
+          />
+        )}
+        {infoLabel && <InputInfo title={label} styledParagraphs={infoLabel} />}
+        {!!unitLabel && <InputUnit text={unitLabel} />}
+        {!!actionLabel && onActionPress && <InputAction text={actionLabel} onPress={onActionPress} />}
+        {useEyeOnOff && (
+          <PasswordEye
+            isOpen={isPasswordVisible}
+            color={color}
+            disabled={editable !== true}
+            onPress={() => setIsPasswordVisible(!isPasswordVisible)}
+          />
+        )}
+        {hasFilledMark && <FilledMark />}
+        {hasMissingMark && <MissingMark color={shownError ? Colors.error : Colors.primary} />}
+      </View>
+      {!!shownError && (
+        <TextDefault role="alert" color={Colors.error} style={styles.error}>
+          {shownError}
+        </TextDefault>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { marginBottom: Spacing.S24 },
+  beforeMark: { paddingRight: 48 },
+  error: { marginTop: 6, marginLeft: Spacing.S16 },
+});

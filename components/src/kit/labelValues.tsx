@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '@core/constants/Colors';
+import { FlexRow } from './layout';
+import { TextBold, TextDefault, TextMedium } from './text';
+import { SharedStyles, Spacing } from './tokens';
+
+interface LabelValueProps {
+  label: string;
+  value?: string;
+  /** Takes the place of the value, for example a coloured percentage. */
+  valueComponent?: ReactNode;
+  labelComponent?: 'bold';
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export const LabelValue = ({
+  label,
+  value,
+  valueComponent,
+  labelComponent,
+  containerStyle,
+}: LabelValueProps) => (
+  <FlexRow style={[styles.spread, containerStyle]}>
+    <TextDefault type={labelComponent === 'bold' ? 'h5' : 't1'} style={styles.shrinking}>
+      {label}
+    </TextDefault>
+    {valueComponent ?? <TextDefault type="h5">{value}</TextDefault>}
+  </FlexRow>
+);
+
+export const LabelValueWithMargin = (props: LabelValueProps) => (
+  <LabelValue containerStyle={{ marginVertical: Spacing.S24 }} {...props} />
+);
+
+export const LabelValueWithPadding = ({ containerStyle, ...props }: LabelValueProps) => (
+  <LabelValue {...props} containerStyle={[{ padding: Spacing.S16 }, containerStyle]} />
+);
+
+interface ValueLabelProps {
+  label: string;
+  value?: ReactNode;
+  loading?: boolean;
+  hidden?: boolean;
+}
+
+export const ValueLabel = ({ label, value, loading, hidden }: ValueLabelProps) =>
+  hidden ? null : (
+    <FlexRow style={[styles.spread, styles.line]}>
+      <TextMedium style={[styles.inset, styles.shrinking]}>{label}</TextMedium>
+      {loading ? (
+        <View style={[styles.inset, styles.white]}>
+          <ActivityIndicator color={Colors.gray30} />
+        </View>
+      ) : (
+        <TextBold style={styles.inset}>{value}</TextBold>
+      )}
+    </FlexRow>
+  );
+
+const styles = StyleSheet.create({
+  spread: { justifyContent: 'space-between', alignItems: 'center' },
+  shrinking: { flexShrink: 1 },
+  line: { height: 56, ...SharedStyles.bottomBorder },
+  inset: { paddingHorizontal: Spacing.S16 },
+  white: { backgroundColor: Colors.white },
+});

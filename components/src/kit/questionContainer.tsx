@@ -1,0 +1,35 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { type PropsWithChildren, useCallback } from 'react';
+import { View } from 'react-native';
+import { PhaseStore } from './phaseStore';
+import { Screen, ScreenWithPadding, UiKeyboardAwareScrollView, UiScrollView } from './screens';
+import { Spacing } from './tokens';
+
+interface QuestionContainerProps extends PropsWithChildren {
+  /** "full" leaves the layout to the content. */
+  containerType?: 'full';
+  /** Leaves room for the floating button. */
+  withNextButton?: boolean;
+  withKeyboardAwareScroll?: boolean;
+}
+
+/** The frame of a question's screen. The line in the header follows whenever the screen gains focus. */
+export function QuestionContainer({
+  containerType,
+  withNextButton,
+  withKeyboardAwareScroll,
+  children,
+}: QuestionContainerProps) {
+  const { name } = useRoute();
+  useFocusEffect(useCallback(() => PhaseStore.showQuestion(name), [name]));
+
+  if (containerType === 'full') return <View style={{ flex: 1 }}>{children}</View>;
+  const ScrollView = withKeyboardAwareScroll ? UiKeyboardAwareScrollView : UiScrollView;
+  return (
+    <Screen>
+      <ScrollView contentContainerStyle={{ paddingBottom: withNextButton ? 100 : Spacing.S40 }}>
+        <ScreenWithPadding>{children}</ScreenWithPadding>
+      </ScrollView>
+    </Screen>
+  );
+}
