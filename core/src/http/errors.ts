@@ -36,6 +36,11 @@ export class TeapotError extends Error {
   readonly code = 418;
 }
 
-/** The platform's error for a cancelled request. Its class differs between platforms, its name does not. */
+/** A cancelled request, on platforms that have no error of this name themselves. */
+export class AbortError extends Error {
+  override name = 'AbortError';
+}
+
+/** The class differs between platforms, so the name decides. */
 export const isAbortError = (error: unknown): boolean =>
   typeof error === 'object' && error !== null && 'name' in error && error.name === 'AbortError';

@@ -18,3 +18,8 @@ export interface ServiceResult<Response = undefined> {
   response?: Response;
   error?: ErrorKind;
 }
+
+/** A refusal, or a reply that lacks what the next step needs. */
+export const conflict: ServiceResult<never> = { success: false, error: ErrorCode.CONFLICT };
+
+export const succeeded = <Response>(response: Response) => ({ success: true, response });
