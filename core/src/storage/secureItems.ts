@@ -10,7 +10,7 @@ const ONBOARDING_PROCESS = 'onboardingProcessIdentity';
 export async function getSecureObject<Value>(key: string): Promise<Value> {
   try {
     const text = await secureStorage.get(key);
-    return text ? JSON.parse(text) : ({} as Value);
+    return (text && JSON.parse(text)) || ({} as Value);
   } catch (error) {
     logger.error(error, 'getSecureObject');
     return {} as Value;
@@ -28,6 +28,11 @@ export const getCredentials = () => getSecureObject<Partial<Credentials>>(CREDEN
 export const setCredentials = (credentials: Credentials) => setSecureObject(CREDENTIALS, credentials);
 
 export const getOnboardingProcessIdentity = () => getSecureObject<string | object>(ONBOARDING_PROCESS);
+/** For addresses; empty before an onboarding has begun. */
+export async function getOnboardingProcessId(): Promise<string> {
+  const processId = await getOnboardingProcessIdentity();
+  return typeof processId === 'string' ? processId : '';
+}
 export const setOnboardingProcessIdentity = (processId: string) =>
   setSecureObject(ONBOARDING_PROCESS, processId);
 

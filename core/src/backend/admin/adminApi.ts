@@ -1,5 +1,6 @@
 import { backendUrl } from '@core/backend/backendUrl';
-import { DEFAULT_TIMEOUT_MS, get, post, type Token } from '@core/http/http';
+import { get, post, type Token } from '@core/http/http';
+import { DEFAULT_TIMEOUT_MS } from '@core/http/request';
 import { query } from '@core/http/url';
 
 /** Administrator tools. The app calls none of them, so their replies have no shape here. */

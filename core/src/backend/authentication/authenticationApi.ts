@@ -1,5 +1,6 @@
 import { backendUrl } from '@core/backend/backendUrl';
-import { get, post, put, DEFAULT_TIMEOUT_MS, type Token, unauthenticatedPost } from '@core/http/http';
+import { get, post, put, type Token, unauthenticatedPost } from '@core/http/http';
+import { DEFAULT_TIMEOUT_MS } from '@core/http/request';
 import { logger } from '@core/logger';
 import { appStore } from '@core/stores/appStore';
 import {

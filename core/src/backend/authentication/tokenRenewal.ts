@@ -2,20 +2,19 @@ import { api } from '@core/backend/api';
 import { nowInSeconds } from '@core/helpers/dates';
 import { UnauthorizedError } from '@core/http/errors';
 import { handleErrors } from '@core/http/handleErrors';
-import { ErrorCode, type ServiceResult } from '@core/http/serviceResult';
+import { ErrorCode, type ServiceResult, succeeded } from '@core/http/serviceResult';
 import { getIdentity, setIdentity } from '@core/storage/secureItems';
-import type { StoredIdentity } from './login';
+import { type StoredIdentity, toIdentity } from './login';
 
 const TEST_AGE_SECONDS = 1_000_000;
 
-let pending: Promise<ServiceResult<string>> | null = null;
-
 /** Spoils the stored identity, for trying out what happens then. */
 async function invalidateIdentity() {
-  const identity = await getIdentity();
-  const spoilt = `${identity.accessToken}asd`;
-  const expiresOn = (identity.expiresOn ?? 0) - TEST_AGE_SECONDS;
-  await setIdentity({ ...identity, accessToken: spoilt, refreshToken: spoilt, expiresOn } as never);
+  const { accessToken, expiresOn = 0, customerId } = await getIdentity();
+  const token = `${accessToken}asd`;
+  await setIdentity(
+    toIdentity({ token, refreshToken: token, expiresOn: expiresOn - TEST_AGE_SECONDS, customerId }),
+  );
 }
 
 async function renew(refreshToken: string, old: StoredIdentity): Promise<ServiceResult<string>> {
@@ -24,8 +23,9 @@ async function renew(refreshToken: string, old: StoredIdentity): Promise<Service
     if (!renewed.accessToken) return { success: false, error: ErrorCode.UNEXPECTED };
     // Somebody else may have signed in while the renewal was under way.
     if ((await getIdentity()).refreshToken !== refreshToken) return { success: false };
+    // The reply may not name the customer: it is still the same person.
     await setIdentity({ ...renewed, customerId: old.customerId ?? renewed.customerId });
-    return { success: true, response: renewed.accessToken };
+    return succeeded(renewed.accessToken);
   } catch (error) {
     if (error instanceof UnauthorizedError) {
       error.skipLogging = true;
@@ -35,10 +35,21 @@ async function renew(refreshToken: string, old: StoredIdentity): Promise<Service
   }
 }
 
-/**
- * Renews the access token when the stored one has expired. Calls that meet an expired token share one renewal:
- * its reply replaces the refresh token, so a second one with the old token would be refused.
- */
+/** The renewal begun last. A refresh token serves once, so a late caller who still holds it gets the same result. */
+let latest: { refreshToken: string; result: Promise<ServiceResult<string>> } | undefined;
+
+function renewOnce(refreshToken: string, identity: StoredIdentity) {
+  if (latest?.refreshToken === refreshToken) return latest.result;
+  const result = renew(refreshToken, identity);
+  latest = { refreshToken, result };
+  const allowAnother = () => {
+    if (latest?.result === result) latest = undefined;
+  };
+  result.then(({ success }) => success || allowAnother(), allowAnother);
+  return result;
+}
+
+/** Renews the access token when the stored one has expired. Calls that meet an expired token share one renewal. */
 export async function refreshAccessToken(
   skipRenewal?: boolean,
   invalidateFirst?: boolean,
@@ -46,7 +57,6 @@ export async function refreshAccessToken(
   if (invalidateFirst) await invalidateIdentity();
   const identity = await getIdentity();
   const { refreshToken, expiresOn } = identity;
-  if (skipRenewal || !refreshToken || !expiresOn || nowInSeconds() <= expiresOn) return { success: false };
-  pending ??= renew(refreshToken, identity).finally(() => (pending = null));
-  return pending;
+  const isDue = !skipRenewal && Boolean(expiresOn) && nowInSeconds() > Number(expiresOn);
+  return isDue && refreshToken ? renewOnce(refreshToken, identity) : { success: false };
 }

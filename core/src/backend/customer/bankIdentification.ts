@@ -1,3 +1,4 @@
+import { backendUrl } from '@core/backend/backendUrl';
 import { getConfig } from '@core/config/config';
 import { isLocal } from '@core/config/buildFlags';
 import { configStore } from '@core/config/configStore';
@@ -8,6 +9,8 @@ import {
 } from '@core/constants/ProfileRoutes';
 import { isWeb } from '@core/platform/platformFlags';
 import { settings } from '@core/settings';
+import { getOnboardingProcessId } from '@core/storage/secureItems';
+import { appStore } from '@core/stores/appStore';
 
 export type IdentificationKind = 'onboarding' | 'password' | 'phone' | 'accountNumber';
 
@@ -41,3 +44,25 @@ export function doTupas(baseAddress: string, kind: IdentificationKind, extraQuer
   ];
   return `${baseAddress}?${members.filter(Boolean).join('&')}`;
 }
+
+export async function getTupasUrl(): Promise<string> {
+  const processId = await getOnboardingProcessId();
+  return doTupas(backendUrl`/Authentication/identification/onboarding/${processId}`, 'onboarding');
+}
+
+export const getTupasUrlPassword = async () =>
+  doTupas(backendUrl`/Authentication/identification/resetornew`, 'password');
+
+export const getTupasUrlChangePhone = async (phoneNumber: string) =>
+  doTupas(
+    backendUrl`/User/phonenumber/${appStore.customerId}`,
+    'phone',
+    `phoneNumber=${encodeURIComponent(phoneNumber)}`,
+  );
+
+export const getTupasUrlChangeAccountNumber = async (accountNumber: string) =>
+  doTupas(
+    backendUrl`/User/bankaccount/${appStore.customerId}`,
+    'accountNumber',
+    `bankAccountNumber=${encodeURIComponent(accountNumber.replace(/\s/g, ''))}`,
+  );

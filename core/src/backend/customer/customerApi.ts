@@ -5,7 +5,7 @@ import { get, post, type Token, unauthenticatedGet, unauthenticatedPost } from '
 import { query } from '@core/http/url';
 import { logger } from '@core/logger';
 import { installedVersion } from '@core/platform/installedVersion';
-import { getOnboardingProcessIdentity } from '@core/storage/secureItems';
+import { getOnboardingProcessId } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import { type CustomerBasicInfo, toCustomerBasicInfo } from './basicInfo';
 import type { BasicContract, BasicInfoOnboarding } from './basicInfoRequest';
@@ -16,6 +16,7 @@ import {
   type InvestmentProposal,
   type PortfolioDistribution,
   type PreliminaryProposal,
+  type StrategyReply,
   toInvestmentProposal,
   toInvestmentProposalFromSaved,
   toPortfolioDistribution,
@@ -74,7 +75,7 @@ export interface CustomerApi {
     base64Image: string | undefined,
   ): Promise<boolean>;
   validateIban(identity: StoredIdentity, accountNumber: string): Promise<AccountNumberCheck>;
-  getOnboardingState(identity: StoredIdentity): Promise<unknown>;
+  getOnboardingState(identity: StoredIdentity): Promise<{ id: string }>;
   sendFeedback(
     identity: StoredIdentity,
     question: string,
@@ -82,12 +83,14 @@ export interface CustomerApi {
     customerId: number,
     skipEmail: boolean,
   ): Promise<{ value: boolean }>;
-  getStrategyByRiskLevel(identity: StoredIdentity, isImpact: boolean, riskLevel: number): Promise<unknown>;
+  getStrategyByRiskLevel(
+    identity: StoredIdentity,
+    isImpact: boolean,
+    riskLevel: number,
+  ): Promise<StrategyReply[]>;
   postCustomerView(identity: StoredIdentity, customerId: number): Promise<true>;
   saveLastUsedLanguage(identity: StoredIdentity, customerId: string, language: string): Promise<unknown>;
 }
-
-const processId = async () => String(await getOnboardingProcessIdentity());
 
 /** A digital customer's contract names a risk level and has a path of its own. */
 function basicInfoPath({ customer, riskLevel }: BasicContract): string {
@@ -141,17 +144,18 @@ export const customerApi: CustomerApi = {
     get(backendUrl`/Customers/basicInfo/${customerId}/forced`, accessToken),
 
   getTupasCustomer: async ({ accessToken }) =>
-    toCustomerBasicInfo(await get(backendUrl`/Customers/${await processId()}`, accessToken)).customer,
+    toCustomerBasicInfo(await get(backendUrl`/Customers/${await getOnboardingProcessId()}`, accessToken))
+      .customer,
 
   async createContract({ accessToken }, basicContract) {
-    const address = backendUrl`/Customers/V2/onboarding/${await processId()}`;
+    const address = backendUrl`/Customers/V2/onboarding/${await getOnboardingProcessId()}`;
     const reply = await post<ContractCreation>(address, accessToken, toBasicInfoRequest(basicContract));
     const { smsConfirmationId, assetContractId, basicInfoContractId } = reply;
     return { smsConfirmationId, assetContractId, basicInfoContractId };
   },
 
   async pollContract({ accessToken }) {
-    const address = backendUrl`/Customers/contractpreview/${await processId()}/poll`;
+    const address = backendUrl`/Customers/contractpreview/${await getOnboardingProcessId()}/poll`;
     const reply = await get<{ isSuccess?: boolean }>(address, accessToken);
     logger.devInfo('pollContract', reply);
     return reply.isSuccess === true;

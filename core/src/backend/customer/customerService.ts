@@ -1,88 +1,53 @@
+import { runInAction } from 'mobx';
 import { api } from '@core/backend/api';
 import type { Customer } from '@core/backend/authentication/customer';
-import { backendUrl } from '@core/backend/backendUrl';
+import { rethrowing, withErrorKind, withFlag } from '@core/backend/resultStyles';
 import { FINLAND } from '@core/constants/countries';
-import { handleErrors } from '@core/http/handleErrors';
-import { ErrorCode, type ServiceResult } from '@core/http/serviceResult';
+import { conflict, type ServiceResult, succeeded } from '@core/http/serviceResult';
 import { logger } from '@core/logger';
-import { getIdentity, getOnboardingProcessIdentity } from '@core/storage/secureItems';
-import { appStore } from '@core/stores/appStore';
+import { getIdentity } from '@core/storage/secureItems';
 import { questionStore } from '@core/stores/questionStore';
-import { doTupas } from './bankIdentification';
-import { toBasicInfoOnboarding } from './basicInfoRequest';
+import {
+  getTupasUrl,
+  getTupasUrlChangeAccountNumber,
+  getTupasUrlChangePhone,
+  getTupasUrlPassword,
+} from './bankIdentification';
+import { sendEmoji, sendFeedback, sendFeedbackWithEmoji } from './feedbackService';
 import type { IdentityCardData } from './identityCardData';
-import { withOnboardingKnowledge } from './onboardingKnowledge';
-
-/** The failure is logged and raised again, for callers that handle it themselves. */
-async function rethrowing<Reply>(context: string, call: () => Promise<Reply>): Promise<Reply> {
-  try {
-    return await call();
-  } catch (error) {
-    handleErrors(error, context);
-    throw error;
-  }
-}
-
-async function withKind<Response>(
-  context: string,
-  call: () => Promise<ServiceResult<Response>>,
-): Promise<ServiceResult<Response>> {
-  try {
-    return await call();
-  } catch (error) {
-    return { success: false, error: handleErrors(error, context) };
-  }
-}
-
-const refused = { success: false, error: ErrorCode.CONFLICT };
-const onboardingInfo = () => toBasicInfoOnboarding(questionStore.answers);
+import {
+  getCorrespondingImpactStrategy,
+  getFirstProposal,
+  getInvestmentProposal,
+  getInvestmentProposalOnboarding,
+  getPreliminaryProposal,
+  getStrategyByRiskLevel,
+} from './proposalService';
 
 /** Nothing when the customer cannot be read. */
 export async function getCustomer(customerId: number): Promise<Customer | undefined> {
-  try {
-    return await api().customer.getCustomer(await getIdentity(), customerId);
-  } catch (error) {
-    handleErrors(error, 'getCustomer');
-    return undefined;
-  }
+  const { response } = await withFlag('getCustomer', async () =>
+    api().customer.getCustomer(await getIdentity(), customerId),
+  );
+  return response;
 }
 
+/** The person whom the bank has just identified. What the bank does not tell is filled in. */
 export async function getTupasCustomer(): Promise<Customer | null> {
-  try {
-    const customer = { ...(await api().customer.getTupasCustomer(await getIdentity())) };
-    customer.nationality ||= FINLAND.code;
-    customer.countryOfBirth ||= FINLAND.code;
-    customer.email ||= questionStore.email ?? '';
-    logger.devInfo('getTupasCustomer', 'received');
-    questionStore.customerMaybe = customer;
-    return customer;
-  } catch (error) {
-    handleErrors(error, 'getTupasCustomer');
-    return null;
-  }
+  const { response } = await withFlag('getTupasCustomer', async () => {
+    const customer = await api().customer.getTupasCustomer(await getIdentity());
+    return {
+      ...customer,
+      nationality: customer.nationality || FINLAND.code,
+      countryOfBirth: customer.countryOfBirth || FINLAND.code,
+      email: customer.email || (questionStore.email ?? ''),
+    };
+  });
+  if (!response) return null;
+  logger.devInfo('getTupasCustomer', response.customerId);
+  runInAction(() => (questionStore.customerMaybe = response));
+  return response;
 }
-
-export async function getTupasUrl(): Promise<string> {
-  const processId = String(await getOnboardingProcessIdentity());
-  return doTupas(backendUrl`/Authentication/identification/onboarding/${processId}`, 'onboarding');
-}
-
-export const getTupasUrlPassword = async () =>
-  doTupas(backendUrl`/Authentication/identification/resetornew`, 'password');
-
-export const getTupasUrlChangePhone = async (phoneNumber: string) =>
-  doTupas(
-    backendUrl`/User/phonenumber/${appStore.customerId}`,
-    'phone',
-    `phoneNumber=${encodeURIComponent(phoneNumber)}`,
-  );
-
-export const getTupasUrlChangeAccountNumber = async (accountNumber: string) =>
-  doTupas(
-    backendUrl`/User/bankaccount/${appStore.customerId}`,
-    'accountNumber',
-    `bankAccountNumber=${encodeURIComponent(accountNumber.replace(/\s/g, ''))}`,
-  );
 
 export const getCustomerForcedKnowledge = (customerId: number) =>
   rethrowing('getCustomerForcedKnowledge', async () =>
@@ -94,55 +59,29 @@ export const getCustomerBasicInfo = (customerId: number) =>
     api().customer.getCustomerBasicInfo(await getIdentity(), customerId),
   );
 
-export const getInvestmentProposal = (customerId: number) =>
-  rethrowing('getInvestmentProposal', async () =>
-    api().customer.getInvestmentProposal(customerId, await getIdentity(), onboardingInfo()),
-  );
-
-export const getCorrespondingImpactStrategy = (strategyId: string) =>
-  rethrowing('getImpactStrategy', async () =>
-    api().customer.getImpactStrategy(strategyId, await getIdentity()),
-  );
-
 export const getInvestmentProposalSaved = (customerId: number) =>
   rethrowing('getInvestmentProposalSaved', async () =>
     api().customer.getInvestmentProposalSaved(customerId, await getIdentity()),
   );
 
-export const getInvestmentProposalOnboarding = () =>
-  rethrowing('getInvestmentProposalOnboarding', () =>
-    api().customer.getInvestmentProposalOnboarding(withOnboardingKnowledge(onboardingInfo())),
-  );
-
-export const getFirstProposal = () =>
-  rethrowing('getFirstProposal', () =>
-    api().customer.getFirstProposal(onboardingInfo(), questionStore.age, questionStore.isImpact),
-  );
-
-export const getPreliminaryProposal = () =>
-  rethrowing('getPreliminaryProposal', () =>
-    api().customer.getPreliminaryProposal(onboardingInfo(), questionStore.age),
-  );
-
 export const pollContract = () =>
-  withKind('pollContract', async () =>
-    (await api().customer.pollContract(await getIdentity())) ? { success: true } : refused,
+  withErrorKind('pollContract', async () =>
+    (await api().customer.pollContract(await getIdentity())) ? { success: true } : conflict,
   );
 
 export const pollCustomer = (customerId: number) =>
-  withKind<Customer>('pollCustomer', async () => {
+  withErrorKind<Customer>('pollCustomer', async () => {
     const response = await api().customer.pollCustomer(await getIdentity(), customerId);
-    return response ? { success: true, response } : refused;
+    return response ? succeeded(response) : conflict;
   });
 
 export const postCustomerView = (customerId: number) =>
-  withKind<true>('postCustomerView', async () => ({
-    success: true,
-    response: await api().customer.postCustomerView(await getIdentity(), customerId),
-  }));
+  withErrorKind('postCustomerView', async () =>
+    succeeded(await api().customer.postCustomerView(await getIdentity(), customerId)),
+  );
 
 export async function validateIban(accountNumber: string): Promise<ServiceResult<string>> {
-  const result = await withKind<string>('validateIban', async () => {
+  const result = await withErrorKind<string>('validateIban', async () => {
     const check = await api().customer.validateIban(await getIdentity(), accountNumber);
     return { success: check.isSuccess, response: check.formattedValue };
   });
@@ -154,7 +93,7 @@ export const updateIdentityCard = (
   { customerId, firstName, lastName }: Pick<Customer, 'customerId' | 'firstName' | 'lastName'>,
   picture: { base64?: string },
 ) =>
-  withKind('updateIdentityCard', async () => {
+  withErrorKind('updateIdentityCard', async () => {
     const isTaken = await api().customer.saveIdentityCard(
       await getIdentity(),
       customerId,
@@ -162,41 +101,18 @@ export const updateIdentityCard = (
       validity,
       picture.base64,
     );
-    return isTaken ? { success: true } : refused;
+    return isTaken ? { success: true } : conflict;
   });
 
 export const getOnboardingState = () =>
-  withKind<unknown>('getOnboardingState', async () => ({
-    success: true,
-    response: await api().customer.getOnboardingState(await getIdentity()),
-  }));
-
-export const sendFeedback = (question: string, message: string, customerId: number, skipEmail = false) =>
-  withKind<{ value: boolean }>('sendFeedback', async () => {
-    const identity = await getIdentity();
-    const response = await api().customer.sendFeedback(identity, question, message, customerId, skipEmail);
-    return { success: response.value, response };
-  });
-
-export const sendFeedbackWithEmoji = (question: string, message: string, customerId: number, emoji: string) =>
-  sendFeedback(question, `:${emoji}: ${message}`, customerId);
-
-export const sendEmoji = (emoji: string, customerId: number) => sendFeedback('', `:${emoji}:`, customerId);
-
-/** Here a failure carries the caught error itself, not an error kind. */
-export async function getStrategyByRiskLevel(isImpact: boolean, riskLevel: number) {
-  try {
-    const response = await api().customer.getStrategyByRiskLevel(await getIdentity(), isImpact, riskLevel);
-    return { success: true, response };
-  } catch (error) {
-    handleErrors(error, 'getStrategyByRiskLevel');
-    return { success: false, error };
-  }
-}
+  withErrorKind('getOnboardingState', async () =>
+    succeeded(await api().customer.getOnboardingState(await getIdentity())),
+  );
 
 export const saveLanguage = async (customerId: number, language: string) =>
   api().customer.saveLastUsedLanguage(await getIdentity(), String(customerId), language);
 
+/** The one way in which screens and stores reach the customer area. */
 export const customers = {
   getCustomer,
   getTupasCustomer,

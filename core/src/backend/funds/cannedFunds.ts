@@ -1,19 +1,23 @@
+import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
 import type { Fund } from './fund';
 
+const MONTHS = 24;
+const MONTH_DAYS = 30;
+
 const marketValues = (start: number) =>
-  Array.from({ length: 24 }, (_, month) => ({
-    date: `${2025 + Math.floor(month / 12)}-${String((month % 12) + 1).padStart(2, '0')}-01T00:00:00`,
+  Array.from({ length: MONTHS }, (_, month) => ({
+    date: daysAgo((MONTHS - month) * MONTH_DAYS),
     value: Math.round((start + month * 0.9 + Math.sin(month) * 2) * 100) / 100,
   }));
 
 const shared = {
   fundFeeInformation: { managementFee: 1.4, performanceFee: 0, subscriptionFee: 0.5, redemptionFee: 0.5 },
-  fundSubscription: '2027-01-04T00:00:00',
-  fundRedemption: '2027-01-04T00:00:00',
+  fundSubscription: daysFromNow(4),
+  fundRedemption: daysFromNow(4),
   isAvailableForSubscription: true,
   fundManagers: [],
   documentLinks: [],
-  holdingsDate: '2026-11-30T00:00:00',
+  holdingsDate: daysAgo(20),
 };
 
 const holding = (

@@ -1,3 +1,4 @@
+import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
 import type { OpenOrderReply } from './order';
 
 export const cannedOpenOrders: OpenOrderReply[] = [
@@ -6,8 +7,8 @@ export const cannedOpenOrders: OpenOrderReply[] = [
     value: { value: 1500 },
     instrument: { id: 'KOVEUR', securityName: 'Kovra Eurooppa' },
     amount: 0,
-    createdOn: '2026-12-18T11:20:00',
-    dueDate: '2026-12-28T00:00:00',
+    createdOn: daysAgo(1),
+    dueDate: daysFromNow(9),
     transactionType: 'Purchase',
   },
 ];

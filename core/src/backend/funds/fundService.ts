@@ -1,95 +1,65 @@
 import { api } from '@core/backend/api';
 import type { FundProposition } from '@core/backend/reports/fundProposition';
-import { handleErrors } from '@core/http/handleErrors';
-import { ErrorCode, type ServiceResult } from '@core/http/serviceResult';
+import { rethrowing, withErrorKind, withFlag } from '@core/backend/resultStyles';
+import { conflict, type ServiceResult, succeeded } from '@core/http/serviceResult';
 import { getIdentity } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import type { Fund } from './fund';
 import type { FundOrderReply, FundOrderRequest } from './fundOrder';
 import type { Order } from './order';
 
-/** The failure is logged and raised again, for the store, which handles it itself. */
-async function rethrowing<Reply>(
-  context: string,
-  call: (accessToken?: string) => Promise<Reply>,
-): Promise<Reply> {
-  try {
-    return await call((await getIdentity()).accessToken);
-  } catch (error) {
-    handleErrors(error, context);
-    throw error;
-  }
-}
+const token = async () => (await getIdentity()).accessToken;
 
 export const getOpenOrders = (customerId: number): Promise<Order[]> =>
-  rethrowing('openOrders', (accessToken) => api().funds.getOpenOrders(customerId, accessToken));
+  rethrowing('openOrders', async () => api().funds.getOpenOrders(customerId, await token()));
 
 export const getCustomerFunds = (): Promise<Fund[]> =>
-  rethrowing('customerFunds', (accessToken) => api().funds.fundList(appStore.customerId, accessToken));
+  rethrowing('customerFunds', async () => api().funds.fundList(appStore.customerId, await token()));
 
 export const customerFundRecommendations = (): Promise<Fund[]> =>
-  rethrowing('customerFundRecommendations', (accessToken) =>
-    api().funds.fundRecommendations(appStore.customerId, accessToken),
+  rethrowing('customerFundRecommendations', async () =>
+    api().funds.fundRecommendations(appStore.customerId, await token()),
   );
 
 /** An order counts only with an SMS confirmation to complete it. */
-export async function createFundOrder(order: FundOrderRequest): Promise<ServiceResult<FundOrderReply>> {
-  try {
-    const { accessToken } = await getIdentity();
-    const reply = await api().funds.createFundOrder(accessToken, appStore.customerId, order);
-    const { smsConfirmationId, feeValueEstimate, fee } = reply;
-    if (!smsConfirmationId) return { success: false, error: ErrorCode.CONFLICT };
-    return { success: true, response: { smsConfirmationId, feeValueEstimate, fee } };
-  } catch (error) {
-    return { success: false, error: handleErrors(error, 'createFundOrder', 'fatal') };
-  }
-}
+export const createFundOrder = (order: FundOrderRequest): Promise<ServiceResult<FundOrderReply>> =>
+  withErrorKind<FundOrderReply>(
+    'createFundOrder',
+    async () => {
+      const { customerId } = appStore;
+      const reply = await api().funds.createFundOrder(await token(), customerId, order);
+      const { smsConfirmationId, feeValueEstimate, fee } = reply;
+      return smsConfirmationId ? succeeded({ smsConfirmationId, feeValueEstimate, fee }) : conflict;
+    },
+    { level: 'fatal' },
+  );
 
-export async function cancelFundOrder(orderId: Order['id']): Promise<ServiceResult<FundOrderReply>> {
-  try {
-    const { accessToken } = await getIdentity();
-    const response = await api().funds.cancelFundOrder(appStore.customerId, orderId, accessToken);
-    return { success: true, response };
-  } catch (error) {
-    return { success: false, error: handleErrors(error, 'cancelFundOrder') };
-  }
-}
+export const cancelFundOrder = (orderId: Order['id']): Promise<ServiceResult<FundOrderReply>> =>
+  withErrorKind('cancelFundOrder', async () =>
+    succeeded(await api().funds.cancelFundOrder(appStore.customerId, orderId, await token())),
+  );
 
 /** @param tellMissing whether a fund that does not exist gives "NOTFOUND" */
-export async function findFund(ticker: string, tellMissing = false): Promise<ServiceResult<Fund>> {
-  try {
-    const { accessToken } = await getIdentity();
-    return { success: true, response: await api().funds.findFund(ticker, accessToken) };
-  } catch (error) {
-    return { success: false, error: handleErrors(error, 'findFund', undefined, false, tellMissing) };
-  }
-}
+export const findFund = (ticker: string, tellMissing = false): Promise<ServiceResult<Fund | undefined>> =>
+  withErrorKind('findFund', async () => succeeded(await api().funds.findFund(ticker, await token())), {
+    notFoundKind: tellMissing,
+  });
 
-export async function fundListAll(): Promise<ServiceResult<Fund[]>> {
-  try {
-    const { accessToken } = await getIdentity();
-    return { success: true, response: await api().funds.fundListAll(accessToken) };
-  } catch (error) {
-    handleErrors(error, 'fundAll');
-    return { success: false };
-  }
-}
+export const fundListAll = (): Promise<ServiceResult<Fund[]>> =>
+  withFlag('fundAll', async () => api().funds.fundListAll(await token()));
 
 /** The portfolio as the order now being entered would make it. */
-export async function fundProposition(orderType: 'Buy' | 'Sell'): Promise<ServiceResult<FundProposition>> {
-  try {
-    const { accessToken } = await getIdentity();
+export const fundProposition = (orderType: 'Buy' | 'Sell'): Promise<ServiceResult<FundProposition>> =>
+  withErrorKind('fundProposition', async () => {
     const { customerId, newWithdrawal, newInvestment, fundId, withdrawal } = appStore;
-    const response = await api().funds.fundProposition(
-      customerId,
-      orderType === 'Sell' ? newWithdrawal : newInvestment,
-      fundId ?? '',
-      accessToken,
-      orderType,
-      withdrawal?.sellEverything === true,
+    return succeeded(
+      await api().funds.fundProposition(
+        customerId,
+        orderType === 'Sell' ? newWithdrawal : newInvestment,
+        fundId ?? '',
+        await token(),
+        orderType,
+        withdrawal?.sellEverything === true,
+      ),
     );
-    return { success: true, response };
-  } catch (error) {
-    return { success: false, error: handleErrors(error, 'fundProposition') };
-  }
-}
+  });

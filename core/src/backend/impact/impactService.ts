@@ -1,28 +1,19 @@
 import { api } from '@core/backend/api';
-import { handleErrors } from '@core/http/handleErrors';
-import type { ServiceResult } from '@core/http/serviceResult';
+import { withFlag } from '@core/backend/resultStyles';
 import { getIdentity } from '@core/storage/secureItems';
-import { type CustomerImpact, EmptyImpactResponse, type SdgHoldings } from './impact';
+import { type CustomerImpact, EmptyImpactResponse } from './impact';
 
+/** Figures that cannot be read, or are missing, count as none. */
 export async function getCustomerImpact(customerId: number): Promise<CustomerImpact> {
-  try {
-    return await api().impact.getCustomerImpact(await getIdentity(), customerId);
-  } catch (error) {
-    handleErrors(error, 'getCustomerImpact');
-    return EmptyImpactResponse;
-  }
+  const { response } = await withFlag('getCustomerImpact', async () =>
+    api().impact.getCustomerImpact(await getIdentity(), customerId),
+  );
+  return { ...EmptyImpactResponse, ...response };
 }
 
-export async function getCustomerSdgProducts(customerId: number): Promise<ServiceResult<SdgHoldings>> {
-  try {
-    return {
-      success: true,
-      response: await api().impact.getCustomerSdgProducts(await getIdentity(), customerId),
-    };
-  } catch (error) {
-    handleErrors(error, 'getCustomerSdgs');
-    return { success: false };
-  }
-}
+export const getCustomerSdgProducts = (customerId: number) =>
+  withFlag('getCustomerSdgs', async () =>
+    api().impact.getCustomerSdgProducts(await getIdentity(), customerId),
+  );
 
 export const impact = { getCustomerImpact, getCustomerSdgProducts };

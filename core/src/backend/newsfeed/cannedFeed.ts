@@ -1,101 +1,89 @@
 import { subDays } from 'date-fns/subDays';
 import { formatDateDash } from '@core/helpers/formatDates';
-import type { FeedItem, NewsItem, SecurityTransactionItem } from './feedItem';
+import { cannedArticles } from './cannedArticles';
+import type {
+  CashTransactionItem,
+  FeedItem,
+  NewsItem,
+  PortfolioManagementTransactionItem,
+  SecurityTransactionItem,
+} from './feedItem';
 
-const daysAgo = (days: number) => `${formatDateDash(subDays(new Date(), days))}T00:00:00`;
-
-const nothing = {
+const entry = (itemType: FeedItem['itemType'], daysAgo: number, rest: Partial<FeedItem>): FeedItem => ({
+  itemType,
+  date: `${formatDateDash(subDays(new Date(), daysAgo))}T00:00:00`,
   cashTransactionItems: [],
   securityTransactionItems: [],
   portfolioManagementTransactionItems: [],
   newsItems: [],
+  ...rest,
+});
+
+const securities = (
+  daysAgo: number,
+  itemSubType: string,
+  ...securityTransactionItems: SecurityTransactionItem[]
+) => entry('SecurityTransaction', daysAgo, { itemSubType, securityTransactionItems });
+
+const cash = (daysAgo: number, ...cashTransactionItems: CashTransactionItem[]) =>
+  entry('CashTransaction', daysAgo, { cashTransactionItems });
+
+const orders = (daysAgo: number, ...items: PortfolioManagementTransactionItem[]) =>
+  entry('PortfolioManagementTransaction', daysAgo, { portfolioManagementTransactionItems: items });
+
+const news = (daysAgo: number, article: Omit<NewsItem, 'publishDate'>) => {
+  const { date, ...rest } = entry('NewsArticle', daysAgo, {});
+  return { ...rest, date, newsItems: [{ ...article, publishDate: date }] };
 };
 
-const trade = (transactionTypeName: string, name: string, value: number): SecurityTransactionItem => ({
+const transaction = (
+  transactionTypeName: string,
+  name?: string,
+  value?: number,
+  portfolioId = '3001',
+): SecurityTransactionItem => ({
   securityTransaction: {
     transactionTypeName,
-    portfolio: { portfolioId: '3001' },
+    portfolio: { portfolioId },
     financialInstrument: { name },
-    totalValue: { baseCurrency: { value } },
+    totalValue: value === undefined ? undefined : { baseCurrency: { value } },
   },
 });
 
-const article = (id: number, title: string, type: string, paragraphs: string[], days: number): NewsItem => ({
-  id,
-  title,
-  type,
-  contentItems: paragraphs.map((text) => ({ text: `<p>${text}</p>` })),
-  publishDate: daysAgo(days),
-  author: 'Kovra',
+const movement = (transactionTypeName: string, amount: number, description?: string) => ({
+  securityTransaction: { transactionTypeName, amount },
+  description,
 });
 
+/** Entries of every kind, the newest first. */
 export const cannedFeed: FeedItem[] = [
-  {
-    ...nothing,
-    itemType: 'SecurityTransaction',
-    itemSubType: 'Kauppa',
-    date: daysAgo(1),
-    securityTransactionItems: [
-      trade('Osto', 'Norrsken Industri Ab', 3670),
-      trade('Osto', 'Pohjantähti Oyj', 2242.5),
-      trade('Myynti', 'Havukka Metsä Oyj', 1092),
-    ],
-  },
-  {
-    ...nothing,
-    itemType: 'NewsArticle',
-    date: daysAgo(3),
-    newsItems: [
-      article(
-        1,
-        'Vuosi päättyy vakaasti',
-        'article',
-        [
-          'Korkojen lasku on tasaantunut ja yritysten tulokset ovat pitäneet pintansa. Salkunhoitajamme kertoo, mitä se merkitsee ensi vuodelle.',
-          'Pidämme osakkeiden painon ennallaan ja lisäämme hieman yrityslainoja.',
-        ],
-        3,
-      ),
-    ],
-  },
-  {
-    ...nothing,
-    itemType: 'CashTransaction',
-    date: daysAgo(6),
-    cashTransactionItems: [
-      {
-        securityTransaction: { transactionTypeName: 'Tilisiirto', amount: 5000 },
-        description: 'Lisäsijoitus',
-      },
-    ],
-  },
-  {
-    ...nothing,
-    itemType: 'SecurityTransaction',
-    itemSubType: 'Tuottotapahtuma',
-    date: daysAgo(12),
-    securityTransactionItems: [trade('Osinko', 'Norrsken Industri Ab', 310)],
-  },
-  {
-    ...nothing,
-    itemType: 'PortfolioManagementTransaction',
-    date: daysAgo(15),
-    portfolioManagementTransactionItems: [
-      { orderType: 'Buy', amount: 5000, sellEverything: false, isDirectOrder: false },
-    ],
-  },
-  {
-    ...nothing,
-    itemType: 'NewsArticle',
-    date: daysAgo(20),
-    newsItems: [
-      article(
-        2,
-        'Palvelemme myös pyhien välissä',
-        'service_article',
-        ['Asiakaspalvelu on auki arkisin kello 9–16.'],
-        20,
-      ),
-    ],
-  },
+  securities(
+    1,
+    'Kauppa',
+    transaction('Osto', 'Norrsken Industri Ab', 3670),
+    transaction('Osto', 'Pohjantähti Oyj', 2242.5),
+    transaction('Myynti', 'Havukka Metsä Oyj', 1092),
+    transaction('Osto', 'Vakuutussalkun rahasto', 800, '3003'),
+  ),
+  news(3, cannedArticles.yearEndReview),
+  cash(6, movement('Lisäsijoitus/osanosto', 5000, 'Tilisiirto omalta tililtä')),
+  securities(12, 'Tuottotapahtuma', transaction('Osinko', 'Norrsken Industri Ab', 310)),
+  orders(
+    15,
+    { orderType: 'Buy', amount: 5000 },
+    { orderType: 'Sell', amount: '1200', isDirectOrder: true, securityName: 'Kovra Eurooppa' },
+  ),
+  news(20, cannedArticles.openingHours),
+  cash(
+    28,
+    movement('Rirorizazivpalkkio', -48.6),
+    movement('Säilytys- ja tapahtumamaksu', -4.2, 'Arvopaperien säilytys'),
+    movement('Tilitapahtuma', 12),
+  ),
+  news(33, cannedArticles.windPower),
+  cash(41, movement('Lisäsijoitus/osanosto', -750)),
+  securities(47, 'Muu', transaction('Fuusio'), transaction('Split', 'Pohjantähti Oyj')),
+  news(60, cannedArticles.newTerms),
+  news(71, cannedArticles.digitalService),
+  cash(88, movement('Pankkikulu', -3)),
 ];

@@ -1,3 +1,4 @@
+import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
 import type { Order } from '@core/backend/funds/order';
 
 const open = { paidOutOn: null, processedOn: null, approvedOn: null, isDeleted: false };
@@ -10,9 +11,9 @@ export const cannedOrders: Order[] = [
     securityId: '',
     securityName: 'Lisäsijoitus salkkuun',
     sellEverything: false,
-    createdOn: '2026-12-14T09:12:00',
+    createdOn: daysAgo(4),
     orderType: 'Buy',
-    dueDate: '2026-12-30T00:00:00',
+    dueDate: daysFromNow(10),
   },
   {
     ...open,
@@ -21,9 +22,9 @@ export const cannedOrders: Order[] = [
     securityId: 'KOVEUR',
     securityName: 'Kovra Eurooppa',
     sellEverything: false,
-    createdOn: '2026-03-02T10:00:00',
+    createdOn: daysAgo(290),
     orderType: 'Buy',
-    dueDate: '2027-01-15T00:00:00',
+    dueDate: daysFromNow(25),
     isRecurring: true,
     isDirectOrder: true,
     recurringTransactionDay: 15,

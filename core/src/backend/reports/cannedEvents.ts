@@ -1,131 +1,109 @@
-import type { FeeReport } from './feeReport';
+import { daysAgo } from '@core/backend/cannedDates';
+import { cannedPortfolioRef, dividend, sale } from './cannedTransactions';
+import type { FeeEvent, FeeReport } from './feeReport';
 import type { CapitalGainItem, ProfitItem, ProfitReport } from './profitReport';
-import type { Transaction, TransactionReport } from './transactionReport';
 
-const year = new Date().getFullYear();
-const startDate = `${year}-01-01T00:00:00`;
-const endDate = `${year}-12-31T00:00:00`;
+const sum = (values: number[]) => Math.round(values.reduce((total, value) => total + value, 0) * 100) / 100;
 
-export const cannedPortfolioRef = {
-  portfolioId: '3001',
-  portfolioNameForCustomer: 'Varainhoitosalkku',
-  portfolioNameForCustomerSv: 'Förvaltningsportfölj',
-};
-
-const transaction: Transaction = {
-  transactionId: 50001,
-  transactionSource: 'Paid',
-  portfolio: cannedPortfolioRef,
-  transactionTypeName: 'Osto',
-  transactionTypeNameSwedish: 'Köp',
-  securityId: 'POHTAH',
-  securityNameFinnish: 'Pohjantähti Oyj',
-  securityNameSwedish: 'Pohjantähti Oyj',
-  transactionDate: `${year}-03-04T00:00:00`,
-  paymentDate: `${year}-03-06T00:00:00`,
-  amount: 120,
-  price: { reportCurrency: { value: 41.2 } },
-  value: 4944,
-  fees: 12.36,
-  totalValue: 4956.36,
-  reason: '',
-  reasonSwedish: '',
-  note: '',
-  isDocumentAvailable: true,
-};
-
-export const cannedTransactionReport: TransactionReport = {
-  startDate,
-  endDate,
-  transactions: [
-    transaction,
-    {
-      ...transaction,
-      transactionId: 50002,
-      transactionSource: 'Open',
-      transactionTypeName: 'Myynti',
-      transactionTypeNameSwedish: 'Försäljning',
-      securityId: 'HAVUKA',
-      securityNameFinnish: 'Havukka Metsä Oyj',
-      securityNameSwedish: 'Havukka Metsä Oyj',
-      isDocumentAvailable: false,
-    },
-    {
-      ...transaction,
-      transactionId: 50003,
-      transactionSource: 'Cash',
-      transactionTypeName: 'Tilisiirto',
-      transactionTypeNameSwedish: 'Girering',
-      amount: 5000,
-      price: undefined,
-      reason: 'Lisäsijoitus',
-      reasonSwedish: 'Tilläggsinvestering',
-      note: 'Siirto tililtä',
-      isDocumentAvailable: false,
-    },
-  ],
-};
-
-const reportedSecurity = {
+const reported = (id: number, securityId: string, name: string, days: number) => ({
   ...cannedPortfolioRef,
-  securityId: 'NORSKE',
-  securityNameFinnish: 'Norrsken Industri Ab',
-  securityNameSwedish: 'Norrsken Industri Ab',
-  transactionDate: `${year}-05-12T00:00:00`,
-};
+  id,
+  securityId,
+  securityNameFinnish: name,
+  securityNameSwedish: name,
+  transactionDate: daysAgo(days),
+});
 
-const capitalGainItems: CapitalGainItem[] = [
-  {
-    ...reportedSecurity,
-    id: 1,
-    transactionTypeName: 'Myynti',
-    purchaseDate: '2019-09-02T00:00:00',
-    amount: 40,
-    purchaseValue: 2324,
-    purchasePrice: 58.1,
-    sellValue: 2880,
-    sellPrice: 72,
-    profitCosts: 9,
-    profit: 547,
-  },
+const soldLot = (
+  id: number,
+  [securityId, name]: [string, string],
+  days: number,
+  amount: number,
+  purchasePrice: number,
+  sellPrice: number,
+): CapitalGainItem => ({
+  ...reported(id, securityId, name, days),
+  transactionTypeName: sale.transactionTypeName,
+  purchaseDate: daysAgo(days + 900),
+  amount,
+  purchaseValue: sum([amount * purchasePrice]),
+  purchasePrice,
+  sellValue: sum([amount * sellPrice]),
+  sellPrice,
+  profitCosts: 9,
+  profit: sum([amount * (sellPrice - purchasePrice), -9]),
+});
+
+const income = (
+  id: number,
+  [securityId, name]: [string, string],
+  transactionTypeName: string,
+  days: number,
+  gross: number,
+): ProfitItem => ({
+  ...reported(id, securityId, name, days),
+  transactionTypeName,
+  paymentDate: daysAgo(days - 5),
+  sellValue: gross,
+  totalSellValue: sum([gross * 0.745]),
+  accruedInterest: transactionTypeName === 'Koronmaksu' ? gross : 0,
+  advanceTax: sum([gross * 0.255]),
+});
+
+const capitalGains = [
+  soldLot(1, ['NORSKE', 'Norrsken Industri Ab'], 40, 40, 58.1, 72),
+  soldLot(2, ['HAVUKA', 'Havukka Metsä Oyj'], 150, 300, 12.4, 10.85),
+  soldLot(3, ['POHTAH', 'Pohjantähti Oyj'], 420, 60, 27.4, 39.2),
+  soldLot(4, ['POHTAH', 'Pohjantähti Oyj'], 500, 25, 31.2, 38.6),
 ];
 
-const profitItems: ProfitItem[] = [
-  {
-    ...reportedSecurity,
-    id: 2,
-    transactionTypeName: 'Osinko',
-    paymentDate: `${year}-05-20T00:00:00`,
-    sellValue: 310,
-    totalSellValue: 230.95,
-    accruedInterest: 0,
-    advanceTax: 79.05,
-  },
+const incomes = [
+  income(11, ['NORSKE', 'Norrsken Industri Ab'], dividend.transactionTypeName, 60, 310),
+  income(12, ['SAIM29', 'Saimaan Energia 2029'], 'Koronmaksu', 185, 1062.5),
+  income(13, ['POHTAH', 'Pohjantähti Oyj'], dividend.transactionTypeName, 430, 274.4),
+  income(14, ['KALL31', 'Kallavesi Kiinteistöt 2031'], 'Koronmaksu', 520, 918),
 ];
 
-export const cannedProfitReport: ProfitReport = {
-  startDate,
-  endDate,
-  capitalGain: 547,
-  dividends: 310,
-  capitalDistributions: 0,
-  interest: 0,
-  capitalGainItems,
-  profitItems,
-};
+type IsReported = (date: string) => boolean;
 
-export const cannedFeeReport: FeeReport = {
-  managementFee: 812.4,
-  productTerValue: 214.9,
-  totalFees: 1027.3,
-  totalFeesPercentage: 0.94,
-  averageTerPercentage: 0.2,
-  events: [
-    {
-      date: `${year}-03-31T00:00:00`,
-      fee: 203.1,
-      reason: 'Varainhoitopalkkio',
-      reasonSwedish: 'Förvaltningsarvode',
-    },
-  ],
-};
+/** The profits of a period, with the sums that go with them. */
+export function profitReport(startDate: string, endDate: string, isReported: IsReported): ProfitReport {
+  const capitalGainItems = capitalGains.filter((item) => isReported(item.transactionDate));
+  const profitItems = incomes.filter((item) => isReported(item.transactionDate));
+  const grossOf = (type: string) =>
+    sum(profitItems.filter((item) => item.transactionTypeName === type).map((item) => item.sellValue));
+  return {
+    startDate,
+    endDate,
+    capitalGain: sum(capitalGainItems.map((item) => item.profit)),
+    dividends: grossOf(dividend.transactionTypeName),
+    capitalDistributions: 0,
+    interest: grossOf('Koronmaksu'),
+    capitalGainItems,
+    profitItems,
+  };
+}
+
+const fees: FeeEvent[] = [30, 120, 210, 300, 390, 480].map((days) => ({
+  date: daysAgo(days),
+  fee: 203.1,
+  reason: 'Varainhoitopalkkio',
+  reasonSwedish: 'Förvaltningsarvode',
+}));
+
+export function feeReport(isReported: IsReported): FeeReport {
+  const events = fees.filter((event) => isReported(event.date));
+  const managementFee = sum(events.map((event) => event.fee));
+  const productTerValue = sum([managementFee * 0.27]);
+  return {
+    managementFee,
+    productTerValue,
+    totalFees: sum([managementFee, productTerValue]),
+    totalFeesPercentage: events.length > 0 ? 0.94 : 0,
+    averageTerPercentage: events.length > 0 ? 0.2 : 0,
+    events,
+  };
+}
+
+export const cannedProfitReport = profitReport(daysAgo(730), daysAgo(1), () => true);
+export const cannedFeeReport = feeReport(() => true);

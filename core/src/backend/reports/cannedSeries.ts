@@ -11,7 +11,7 @@ export function randomNumbers(seed: number) {
   };
 }
 
-interface Course {
+export interface Course {
   days: number;
   seed: number;
   /** Expected change a day, as a fraction. */
@@ -21,6 +21,8 @@ interface Course {
 }
 
 const isWeekend = (date: Date) => date.getDay() === 0 || date.getDay() === 6;
+/** Left out, because other years have no such day when a series is moved to them. */
+const isLeapDay = (date: Date) => date.getMonth() === 1 && date.getDate() === 29;
 
 /** An index that starts at 100 and ends yesterday, with a point for each banking day. */
 export function indexSeries({ days, seed, drift, swing }: Course): TimeSeriesPoint[] {
@@ -30,7 +32,7 @@ export function indexSeries({ days, seed, drift, swing }: Course): TimeSeriesPoi
   let value = 100;
   for (let daysAgo = days; daysAgo >= 1; daysAgo--) {
     const date = subDays(today, daysAgo);
-    if (isWeekend(date)) continue;
+    if (isWeekend(date) || isLeapDay(date)) continue;
     series.push({ date: `${formatDateDash(date)}T00:00:00`, value: Math.round(value * 1000) / 1000 });
     value *= 1 + drift + (random() + random() - 1) * swing;
   }

@@ -13,16 +13,17 @@ const delayedPeriods: Readonly<Record<string, string | undefined>> = {
   PreviousThreeMonths: 'PreviousCalendarQuarter',
 };
 
+const LOT_PERIODS = ['Latest', 'LastDayOfMonth'];
+
 function toRequestedSubscription(row: ReportSubscription, addDelay: boolean): ReportSubscription {
-  const { timePeriod } = row;
-  if (row.reportType === 'Purchaselot') {
-    if (timePeriod !== 'Latest' && timePeriod !== 'LastDayOfMonth') {
-      return { ...row, timePeriod: 'SpecificDay', timePeriodDay: timePeriod };
-    }
-    // A day that was chosen before must not go out with another period.
-    return 'timePeriodDay' in row ? { ...row, timePeriodDay: null } : row;
+  const { reportType, timePeriod } = row;
+  // Any other period of the purchase lots is a day of the month.
+  if (reportType === 'Purchaselot' && !LOT_PERIODS.includes(timePeriod)) {
+    return { ...row, timePeriod: 'SpecificDay', timePeriodDay: timePeriod };
   }
-  return addDelay ? { ...row, timePeriod: delayedPeriods[timePeriod] ?? timePeriod } : row;
+  // A day that was chosen before must not go out with another period. Some rows never have the member.
+  const day = 'timePeriodDay' in row ? { timePeriodDay: null } : {};
+  return { ...row, ...day, timePeriod: (addDelay && delayedPeriods[timePeriod]) || timePeriod };
 }
 
 interface PackagePeriods {

@@ -55,7 +55,7 @@ export interface ReportsApi {
     token: Token,
     portfolioIds?: readonly PortfolioId[],
   ): Promise<PurchaseLot[]>;
-  fetchPurchaseLotsByCustomer(customerId: number, date: string, token: Token): Promise<unknown>;
+  fetchPurchaseLotsByCustomer(customerId: number, date: string, token: Token): Promise<PurchaseLotReply[]>;
   fetchReportingPortfolioList(customerId: number, token: Token): Promise<ReportingPortfolio[]>;
   reportOrders(customerId: number, token: Token): Promise<ReportPackage[]>;
   reportOrderSave(customerId: number, token: Token, order: ReportPackageRequest): Promise<void>;

@@ -4,11 +4,18 @@ import { formatDateDash } from '@core/helpers/formatDates';
 import { wait } from '@core/helpers/wait';
 import { logger } from '@core/logger';
 import { cannedArchive } from './cannedArchive';
-import { cannedFeeReport, cannedProfitReport, cannedTransactionReport } from './cannedEvents';
+import {
+  cannedBenchmark,
+  cannedBenchmarkPoints,
+  cannedBenchmarkSecurities,
+  cannedCustomerBenchmarks,
+} from './cannedBenchmarks';
+import { cannedFeeReport, cannedProfitReport } from './cannedEvents';
 import { cannedPortfolioList, cannedPositionsByCustomer } from './cannedPortfolios';
 import { cannedPurchaseLots } from './cannedPurchaseLots';
 import { cannedReportPackages } from './cannedReportPackages';
-import { cannedYieldHistories } from './cannedYieldHistories';
+import { cannedTransactionReport } from './cannedTransactions';
+import { cannedYieldHistory } from './cannedYieldHistories';
 import { toPortfolio, toPortfolioList } from './portfolio';
 import { toPurchaseLots } from './purchaseLots';
 import type { ReportsApi } from './reportsApi';
@@ -16,21 +23,23 @@ import { toYieldHistory, type YieldHistoryReply } from './yieldHistory';
 
 const LOT_REPEATS = 4;
 
-const histories: Record<string, YieldHistoryReply> = { ...cannedYieldHistories };
+const histories: Record<string, YieldHistoryReply> = {};
 let lastCustomerId: number | undefined;
 let callsForCustomer = 0;
 
-/** Moves the canned series to the current year; each further call for the same customer adds a day. */
+const historyOf = (customerId: number): YieldHistoryReply =>
+  histories[customerId] ?? cannedYieldHistory(customerId) ?? historyOf(TEST_CUSTOMER_ID);
+
+/** Moves the series to the current year; each further call for the same customer adds a day. */
 function nextYieldHistory(customerId: number): YieldHistoryReply {
-  const key = histories[customerId] ? customerId : TEST_CUSTOMER_ID;
-  const history = { ...histories[key] };
-  const yearShift =
-    new Date().getFullYear() - Number((history.endDate ?? formatDateDash(new Date())).slice(0, 4));
+  const history = { ...historyOf(customerId) };
+  const thisYear = new Date().getFullYear();
+  const yearShift = thisYear - Number(history.endDate?.slice(0, 4) ?? thisYear);
   history.twrTimeSerie = (history.twrTimeSerie ?? []).map(({ date, value }) => ({
     date: `${Number(date.slice(0, 4)) + yearShift}${date.slice(4)}`,
     value,
   }));
-  if (lastCustomerId !== undefined && lastCustomerId !== customerId) callsForCustomer = 0;
+  if (lastCustomerId !== customerId) callsForCustomer = 0;
   lastCustomerId = customerId;
   if (callsForCustomer > 0) {
     const date = `${formatDateDash(addDays(new Date(), callsForCustomer - 1))}T00:00:00`;
@@ -38,7 +47,7 @@ function nextYieldHistory(customerId: number): YieldHistoryReply {
     history.endDate = date;
   }
   callsForCustomer += 1;
-  histories[key] = history;
+  histories[customerId] = history;
   return history;
 }
 
@@ -110,12 +119,12 @@ export const reportsApiMock: ReportsApi = {
   hasAcceptedEmailReporting: async () => true,
   acceptEmailReporting: async () => true,
   reportArchive: async () => cannedArchive,
-  fetchBenchmarkByTicker: async () => [],
-  fetchBenchmarkByPortfolioId: async () => ({ indexSeries: [], indexData: { indexes: [] } }),
-  fetchBenchMarkList: async () => [],
+  fetchBenchmarkByTicker: async () => cannedBenchmarkPoints(),
+  fetchBenchmarkByPortfolioId: async () => cannedBenchmark(),
+  fetchBenchMarkList: async () => cannedBenchmarkSecurities,
   feeReport: () => afterReportTime(cannedFeeReport),
   profitReport: () => afterReportTime(cannedProfitReport),
   transactionReport: () => afterReportTime(cannedTransactionReport),
   transactionToken: () => afterReportTime({ value: '' }),
-  fetchCustomerBenchMarkList: () => afterReportTime({ customerIndex: null, portfolioIndexes: [] }),
+  fetchCustomerBenchMarkList: () => afterReportTime(cannedCustomerBenchmarks),
 };

@@ -1,7 +1,7 @@
 import { api } from '@core/backend/api';
-import { handleErrors } from '@core/http/handleErrors';
-import type { ServiceResult } from '@core/http/serviceResult';
+import * as styles from '@core/backend/resultStyles';
 import type { Token } from '@core/http/http';
+import { succeeded } from '@core/http/serviceResult';
 import { getIdentity } from '@core/storage/secureItems';
 import { type ReportOrder, toEditModel } from './reportOrder';
 import { toReportOrder } from './reportOrderRequest';
@@ -10,49 +10,18 @@ import type { ReportingPortfolio } from './reportingPortfolio';
 
 type Call<Reply> = (reports: ReportsApi, token: Token) => Promise<Reply>;
 
-/** A result whose `error` is the caught failure itself. */
-export interface RawResult<Response> {
-  success: boolean;
-  response?: Response;
-  error?: unknown;
-}
-
 async function request<Reply>(call: Call<Reply>): Promise<Reply> {
   const { accessToken } = await getIdentity();
   return call(api().reports, accessToken);
 }
 
-/** The failure is logged and raised again, for stores that handle it themselves. */
-async function rethrowing<Reply>(context: string, call: Call<Reply>): Promise<Reply> {
-  try {
-    return await request(call);
-  } catch (error) {
-    handleErrors(error, context);
-    throw error;
-  }
-}
-
-async function withKind<Reply>(context: string, call: Call<Reply>): Promise<ServiceResult<Reply>> {
-  try {
-    return { success: true, response: await request(call) };
-  } catch (error) {
-    return { success: false, error: handleErrors(error, context) };
-  }
-}
-
-async function withRawError<Reply>(context: string, call: Call<Reply>): Promise<RawResult<Reply>> {
-  try {
-    return { success: true, response: await request(call) };
-  } catch (error) {
-    handleErrors(error, context);
-    return { success: false, error };
-  }
-}
-
-async function withFlag<Reply>(context: string, call: Call<Reply>): Promise<ServiceResult<Reply>> {
-  const { success, response } = await withKind(context, call);
-  return success ? { success, response } : { success };
-}
+const rethrowing = <Reply>(context: string, call: Call<Reply>) =>
+  styles.rethrowing(context, () => request(call));
+const withKind = <Reply>(context: string, call: Call<Reply>) =>
+  styles.withErrorKind(context, async () => succeeded(await request(call)));
+const withRawError = <Reply>(context: string, call: Call<Reply>) =>
+  styles.withRawError(context, () => request(call));
+const withFlag = <Reply>(context: string, call: Call<Reply>) => styles.withFlag(context, () => request(call));
 
 export const acceptEmailReporting = (customerId: number) =>
   withFlag('acceptEmailReporting', (reports, token) => reports.acceptEmailReporting(customerId, token));

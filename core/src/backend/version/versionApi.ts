@@ -26,7 +26,7 @@ export const versionApi: VersionApi = {
         APP_STATUS_TIMEOUT_MS,
       );
       if (notice.ongoing !== true && notice.warning?.ongoing !== true) return emptyMaintenanceNotice;
-      return { warning: emptyWarningNotice, ...notice } as MaintenanceNotice;
+      return { ...emptyWarningNotice, ...notice, warning: notice.warning ?? emptyWarningNotice };
     } catch {
       return emptyMaintenanceNotice;
     }

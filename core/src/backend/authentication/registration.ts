@@ -1,0 +1,52 @@
+import { api } from '@core/backend/api';
+import { withErrorKind } from '@core/backend/resultStyles';
+import type { ServiceResult } from '@core/http/serviceResult';
+import { logger } from '@core/logger';
+import { getIdentity, getOnboardingProcessId, setOnboardingProcessIdentity } from '@core/storage/secureItems';
+import { appStore } from '@core/stores/appStore';
+import type { Credentials, Login } from './login';
+
+export const startOnboardingProcess = (): Promise<ServiceResult> =>
+  withErrorKind('startOnboardingProcess', async () => {
+    await setOnboardingProcessIdentity(await api().authentication.getOnboardingProcess(await getIdentity()));
+    // The id itself would let anyone create the login of this process.
+    logger.devInfo('Fetched OnboardingProcessIdentity');
+    return { success: true };
+  });
+
+export const doRegistration = (credentials: Credentials, accessToken?: string): Promise<ServiceResult> =>
+  withErrorKind('doRegistration', async () => {
+    const processId = await getOnboardingProcessId();
+    const identity = await api().authentication.registration(processId, credentials, accessToken);
+    if (identity) await appStore.signOnboardingUserIn(credentials, identity);
+    return { success: identity !== null };
+  });
+
+/** Signs in with a login that came back after a bank identification. */
+async function signInWith(login: Login | null, credentials: Credentials): Promise<ServiceResult> {
+  if (login) await appStore.signUserIn(login.identity, login.customer, credentials);
+  return { success: Boolean(login?.identity) };
+}
+
+export const doRegistrationExisting = (token: string, credentials: Credentials): Promise<ServiceResult> =>
+  withErrorKind('doRegistrationExisting', async () => {
+    const login = await api().authentication.registrationExisting(token, credentials);
+    if (login && login.customer.customerId === undefined && credentials.customerid) {
+      login.customer.customerId = parseInt(credentials.customerid, 10);
+    }
+    return signInWith(login, credentials);
+  });
+
+export const changeForgottenPassword = (token: string) => (credentials: Credentials) =>
+  withErrorKind('changeForgottenPassword', async () =>
+    signInWith(await api().authentication.changePassword(token, credentials), credentials),
+  );
+
+/** Carries the e-mail address of the account that the token identifies. */
+export async function resetInfo(token: string): Promise<ServiceResult & { email?: string }> {
+  const { response, ...result } = await withErrorKind<string>('resetInfo', async () => ({
+    success: true,
+    response: await api().authentication.resetInfo(token),
+  }));
+  return { ...result, email: response };
+}
