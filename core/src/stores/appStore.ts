@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { configure, makeAutoObservable, observableRef } from 'mobx';
 import type { Authorization, Customer } from '@core/backend/authentication/customer';
 import type { Credentials, Identity, TwoFactor } from '@core/backend/authentication/login';
+import { TestCustomer } from '@core/backend/customer/customerApiMock';
 import type { InvestmentProposal } from '@core/backend/customer/investmentProposal';
 import type { Fund } from '@core/backend/funds/fund';
 import type { Order } from '@core/backend/funds/order';
@@ -20,6 +21,8 @@ import {
   type MaintenanceNotice,
   type WarningNotice,
 } from '@core/backend/version/version';
+import { isLocalMock } from '@core/config/config';
+import { configStoreLoaded } from '@core/config/configStore';
 import { loadRuns } from '@core/helpers/loadRuns';
 import { newestRun } from '@core/helpers/newestRun';
 import { persist } from '@core/storage/persistedStore';
@@ -27,6 +30,7 @@ import type { AppStoreServices } from './appStoreServices';
 import * as customers from './appStoreCustomers';
 import * as loads from './appStoreLoads';
 import * as queries from './appStoreQueries';
+import { savedFields } from './appStoreSaving';
 import * as session from './appStoreSession';
 import * as values from './appStoreValues';
 
@@ -38,6 +42,9 @@ export interface IdentityPhoto {
 }
 
 const LAST_PAYMENT_DAY = 28;
+
+// Screens write the view flags and the amounts being entered directly, outside any action.
+configure({ enforceActions: 'never' });
 
 /**
  * The signed-in state of the whole app: who is signed in, whose money is viewed, and the view flags that screens
@@ -140,6 +147,19 @@ export class AppStoreInternal {
   /** The deepest route now shown. */
   currentRoute?: string = undefined;
 
+  // The kinds of customer that this service does not take on.
+  readonly isDigiCustomer: boolean = false;
+  readonly isDigiDiscretionary: boolean = false;
+  readonly isDigiImpactCustomer: boolean = false;
+  readonly isDigiEtfCustomer: boolean = false;
+  readonly isDigiOrConsultative: boolean = false;
+  readonly isDigiAndConsultative: boolean = false;
+  /** Not the record's own flag of that name. */
+  readonly isConsultative: boolean = false;
+  readonly showEmptyHomeScreen: boolean = false;
+  readonly showPortfolioActions: boolean = false;
+  readonly showWithdrawAction: boolean = false;
+
   /** Handed over by `connect` before anything is loaded. */
   services!: AppStoreServices;
   readonly loadRuns = loadRuns();
@@ -191,39 +211,6 @@ export class AppStoreInternal {
   /** Of the signed-in person; 0 when there is none. */
   get baseCustomerId(): number {
     return this.customerMaybe?.customerId || 0;
-  }
-
-  // The kinds of customer that this service does not take on.
-  get isDigiCustomer(): boolean {
-    return false;
-  }
-  get isDigiDiscretionary(): boolean {
-    return false;
-  }
-  get isDigiImpactCustomer(): boolean {
-    return false;
-  }
-  get isDigiEtfCustomer(): boolean {
-    return false;
-  }
-  get isDigiOrConsultative(): boolean {
-    return false;
-  }
-  get isDigiAndConsultative(): boolean {
-    return false;
-  }
-  /** Not the record's own flag of that name. */
-  get isConsultative(): boolean {
-    return false;
-  }
-  get showEmptyHomeScreen(): boolean {
-    return false;
-  }
-  get showPortfolioActions(): boolean {
-    return false;
-  }
-  get showWithdrawAction(): boolean {
-    return false;
   }
 
   get isPrivateCustomer() {
@@ -475,34 +462,12 @@ export class AppStoreInternal {
 
 export const appStore = new AppStoreInternal();
 
-const persisted = persist(appStore, 'appStore', [
-  'currentLanguage',
-  'smsConfirmationId',
-  'investmentMode',
-  'paymentType',
-  'paymentDay',
-  'openConsultative',
-  'pushNotificationsEnabled',
-  'identityCardUpdated',
-  'pushNotificationPermissionAsked',
-  'showImpactModal',
-  'twoFactorEnabled',
-  'lastRefreshDate',
-  'lastFeedDate',
-  'defaultCustomerId',
-  'simpleFeedbackDismissed',
-  'newInvestment',
-  'newInvestmentConfirmed',
-  'incomingInvestmentConfirmed',
-  'newWithdrawalConfirmed',
-  'impactShare',
-  'riskLevel',
-  'fundId',
-  'recurringOrderId',
-  'contractNextScreen',
-  'warningNotificationDismissed',
-  'warningNotificationData',
-]);
+const persisted = persist(appStore, 'appStore', savedFields);
 
 export const appStoreLoaded = persisted.loaded;
 export const rehydrateAppStore = persisted.reload;
+
+/** A local run on the mock back end begins with its test customer at hand. */
+void configStoreLoaded.then(() => {
+  if (isLocalMock() && !appStore.customerMaybe) appStore.setCustomer(TestCustomer);
+});

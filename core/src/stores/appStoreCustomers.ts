@@ -1,48 +1,14 @@
 import { addMonths } from 'date-fns/addMonths';
 import { runInAction } from 'mobx';
 import type { Authorization, Customer } from '@core/backend/authentication/customer';
-import { EmptyImpactOverPeriod } from '@core/backend/impact/impact';
 import { isDateUpcomingInTwoMonths } from '@core/helpers/dates';
-import { formatDateDash } from '@core/helpers/formatDates';
+import { formatDateDash, readDate } from '@core/helpers/formatDates';
 import { identityCardUpdateNeeded } from '@core/helpers/identityCard';
 import type { AppStoreInternal } from './appStore';
+import { dropCustomerData } from './appStoreData';
 
 const CONTRACT_MONTHS = 12;
 const MODAL_PAUSE_MS = 1000;
-
-/** Whatever belongs to the customer now viewed. Nothing of it may ever stand under another name. */
-export function dropCustomerData(store: AppStoreInternal) {
-  store.loadRuns.cancelAll();
-  store.setPortfolio(undefined);
-  store.portfolioList = [];
-  store.yieldHistory = undefined;
-  store.portfolioProgress = undefined;
-  store.reportingPortfolioList = undefined;
-  store.totalEmission = EmptyImpactOverPeriod;
-  store.totalEnergy = EmptyImpactOverPeriod;
-  store.customerImpactProducts = [];
-  store.recommendedImpactProducts = [];
-  store.pastImpactProducts = [];
-  store.securities = [];
-  store.investmentProposalSaved = undefined;
-  store.impactShare = 0;
-  store.expectedReturn = 0;
-  store.riskLevel = 0;
-  store.customerFunds = [];
-  store.recommendedFunds = [];
-  store.savingsPlan = undefined;
-  store.feeds = undefined;
-  dropOrders(store);
-}
-
-export function dropOrders(store: AppStoreInternal) {
-  store.openOrders = [];
-  store.orders = [];
-  store.incomingInvestmentConfirmed = 0;
-  store.newInvestmentConfirmed = 0;
-  store.newWithdrawalConfirmed = 0;
-  store.withdrawAll = false;
-}
 
 /** The one way in which another customer comes into view. */
 export function setActiveCustomer(store: AppStoreInternal, customer: Customer) {
@@ -59,46 +25,49 @@ export function customerChanged(store: AppStoreInternal, customerId: number) {
   if (store.activeCustomerMaybe?.customerId !== customerId) dropCustomerData(store);
 }
 
+async function openCustomer(store: AppStoreInternal, customer: Customer) {
+  runInAction(() => {
+    setActiveCustomer(store, customer);
+    store.loading = true;
+  });
+  void store.loadReportingPortfolios();
+  void store.loadCustomerImpact();
+  void store.postCustomerView();
+  await store.loadInvestmentProposalSaved();
+  await store.loadPortfolio();
+  await store.fetchOrders();
+}
+
 export async function changeCustomer(store: AppStoreInternal, authorization: Authorization) {
   const isNewest = store.sessionRun();
-  runInAction(() => (store.loading = true));
+  store.loading = true;
   try {
     const customer = await store.services.getCustomer(Number(authorization.id));
     if (!customer || !isNewest()) return;
-    if (!store.customerId || store.customerId === customer.customerId) {
-      runInAction(() => (store.defaultCustomerId = customer.customerId));
-      return;
-    }
-    runInAction(() => {
-      setActiveCustomer(store, customer);
-      store.loading = true;
-    });
-    void store.loadReportingPortfolios();
-    void store.loadCustomerImpact();
-    void store.postCustomerView();
-    await store.loadInvestmentProposalSaved();
-    await store.loadPortfolio();
-    await store.fetchOrders();
-    if (customer.customerId && isNewest()) {
-      runInAction(() => (store.defaultCustomerId = customer.customerId));
-    }
+    const isOpen = !store.customerId || store.customerId === customer.customerId;
+    if (!isOpen) await openCustomer(store, customer);
+    if (customer.customerId && isNewest()) store.defaultCustomerId = customer.customerId;
   } finally {
-    if (isNewest()) runInAction(() => (store.loading = false));
+    if (isNewest()) store.loading = false;
   }
 }
 
 export async function updateIsBlocked(store: AppStoreInternal) {
-  const customer = await store.services.getCustomer(store.customer.customerId);
-  const active = store.activeCustomerMaybe;
-  if (customer && active) runInAction(() => (active.isBlocked = customer.isBlocked));
+  const { customerId } = store.customer;
+  const customer = await store.services.getCustomer(customerId);
+  const isSamePerson = store.baseCustomerId === customerId;
+  if (customer && isSamePerson && store.activeCustomerMaybe) {
+    store.activeCustomerMaybe.isBlocked = customer.isBlocked;
+  }
 }
 
 /** The box comes two months before the signed data expires, and then stays until a contract is signed. */
 export function contractUpdateCheck(store: AppStoreInternal) {
   const signed = store.customer.basicContractSigned;
   if (!signed) store.showContractBox = false;
-  else if (isDateUpcomingInTwoMonths(addMonths(new Date(signed), CONTRACT_MONTHS)))
+  else if (isDateUpcomingInTwoMonths(addMonths(readDate(signed), CONTRACT_MONTHS))) {
     store.showContractBox = true;
+  }
 }
 
 export function identityCardUpdateCheck(store: AppStoreInternal) {
@@ -118,7 +87,7 @@ const frontModals = [
 export function raiseFrontModalsAgain(store: AppStoreInternal) {
   for (const flag of frontModals) {
     if (!store[flag]) continue;
-    runInAction(() => (store[flag] = false));
-    setTimeout(() => runInAction(() => (store[flag] = true)), MODAL_PAUSE_MS);
+    store[flag] = false;
+    setTimeout(() => (store[flag] = true), MODAL_PAUSE_MS);
   }
 }

@@ -12,7 +12,7 @@ import { formatDateDash } from '@core/helpers/formatDates';
 import { largestFirst } from '@core/helpers/order';
 import { logger } from '@core/logger';
 import type { AppStoreInternal } from './appStore';
-import { dropOrders } from './appStoreCustomers';
+import { dropOrders } from './appStoreData';
 
 /** The customer to load for. Without an id there is nothing to ask the back end for. */
 function viewedCustomer(store: AppStoreInternal, purpose: string): Customer | undefined {
@@ -142,7 +142,7 @@ export async function loadInvestmentProposalSaved(store: AppStoreInternal) {
         store.investmentProposalSaved = proposal;
         store.impactShare = proposal.impactShare || 0;
         store.expectedReturn = proposal.expectedReturn || 0;
-        store.riskLevel = proposal.riskLevel || 0;
+        store.riskLevel = Number(proposal.riskLevel) || 0;
       };
     },
   });
@@ -151,7 +151,7 @@ export async function loadInvestmentProposalSaved(store: AppStoreInternal) {
 /** The only load that passes a failure on: that of the open orders. */
 export async function fetchOrders(store: AppStoreInternal) {
   const isNewest = store.loadRuns.start('orders');
-  runInAction(() => (store.loadingOrders = true));
+  store.loadingOrders = true;
   try {
     const { customerId, isDiscretionary } = store.activeCustomer;
     runInAction(() => dropOrders(store));
@@ -171,7 +171,7 @@ export async function fetchOrders(store: AppStoreInternal) {
   } catch (error) {
     if (isNewest()) throw error;
   } finally {
-    if (isNewest()) runInAction(() => (store.loadingOrders = false));
+    if (isNewest()) store.loadingOrders = false;
   }
 }
 
@@ -223,5 +223,5 @@ export async function postCustomerView(store: AppStoreInternal) {
 
 export async function checkWarningNotification(store: AppStoreInternal) {
   const { warning } = await store.services.maintenance();
-  runInAction(() => (store.warningNotificationData = warning));
+  store.warningNotificationData = warning;
 }

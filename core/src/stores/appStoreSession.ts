@@ -1,7 +1,6 @@
 import { runInAction } from 'mobx';
 import type { Customer } from '@core/backend/authentication/customer';
 import type { Credentials, Identity, TwoFactor } from '@core/backend/authentication/login';
-import { EmptyImpactOverPeriod } from '@core/backend/impact/impact';
 import { identityCardValid } from '@core/helpers/identityCard';
 import { isWeb } from '@core/platform/platformFlags';
 import {
@@ -16,6 +15,7 @@ import {
 import { removeIdentity, setCredentials, setIdentity } from '@core/storage/secureItems';
 import type { AppStoreInternal } from './appStore';
 import { setActiveCustomer } from './appStoreCustomers';
+import { forgetSession } from './appStoreData';
 import { questionStore } from './questionStore';
 import { userStore } from './userStore';
 
@@ -66,14 +66,12 @@ async function loadSignedInCustomer(store: AppStoreInternal, customer: Customer,
   void store.loadInvestmentProposalSaved();
   void store.loadReportingPortfolios();
   await store.loadPortfolio();
-  await countVisit(store);
   if (!isCurrent()) return;
 
+  await countVisit(store);
   await store.contractUpdateCheck();
   await store.identityCardUpdateCheck();
-  runInAction(() => {
-    store.identityCardUpdated = Boolean(customer.idValidity) && identityCardValid(customer.idValidity);
-  });
+  store.identityCardUpdated = Boolean(customer.idValidity) && identityCardValid(customer.idValidity);
   await store.fetchOrders();
   if (!isCurrent()) return;
 
@@ -85,11 +83,12 @@ async function loadSignedInCustomer(store: AppStoreInternal, customer: Customer,
   });
 }
 
+/** The customer last switched to, if the person may still act for them. */
 async function openDefaultCustomer(store: AppStoreInternal, customer: Customer, isCurrent: IsCurrent) {
   const { defaultCustomerId } = store;
   const mayOpen =
     customer.customerAuthorizations.length > 1 &&
-    customer.customerAuthorizations.some(({ id }) => id === String(defaultCustomerId));
+    customer.customerAuthorizations.some(({ id }) => String(id) === String(defaultCustomerId));
   if (!mayOpen || !defaultCustomerId || defaultCustomerId === customer.customerId) return;
   const opened = await store.services.getCustomer(defaultCustomerId);
   if (opened && isCurrent()) runInAction(() => setActiveCustomer(store, opened));
@@ -97,7 +96,7 @@ async function openDefaultCustomer(store: AppStoreInternal, customer: Customer, 
 
 async function countVisit(store: AppStoreInternal) {
   const visits = await getVisitCount();
-  if (visits > FEEDBACK_VISITS) runInAction(() => (store.showFeedbackModal = true));
+  if (visits > FEEDBACK_VISITS) store.showFeedbackModal = true;
   await setVisitCount(visits + 1);
 }
 
@@ -134,34 +133,6 @@ export async function signOut(store: AppStoreInternal) {
   await removeLocalSignedIn();
 }
 
-/** The customer records stay: the next sign-in compares with them and drops what is another customer's. */
-function forgetSession(store: AppStoreInternal) {
-  store.loadRuns.cancelAll();
-  store.loading = false;
-  store.loadingOrders = false;
-  store.loadingImpact = false;
-  store.authorizations = undefined;
-  store.runInBackground = undefined;
-  store.adminToken = undefined;
-  store.setPortfolio(undefined);
-  store.portfolioList = [];
-  store.customerImpactProducts = [];
-  store.recommendedImpactProducts = [];
-  store.pastImpactProducts = [];
-  store.customerFunds = [];
-  store.recommendedFunds = [];
-  store.feeds = [];
-  store.securities = [];
-  store.orders = [];
-  store.openOrders = [];
-  store.totalEnergy = EmptyImpactOverPeriod;
-  store.totalEmission = EmptyImpactOverPeriod;
-  store.isOnboardingSignedIn = false;
-  store.twoFactorEnabled = false;
-  store.lastRefreshDate = undefined;
-  store.investmentMode = 'default';
-}
-
 export async function signOutWeb(store: AppStoreInternal) {
   await signOut(store);
   await removeIdentity();
@@ -170,7 +141,7 @@ export async function signOutWeb(store: AppStoreInternal) {
 }
 
 export async function setLocalAuthenticationEnabled(store: AppStoreInternal, enabled: boolean) {
-  runInAction(() => (store.localAuthenticationEnabled = enabled));
+  store.localAuthenticationEnabled = enabled;
   await (enabled ? setLocalAuthentication() : removeLocalAuthentication());
 }
 

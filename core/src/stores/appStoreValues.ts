@@ -1,4 +1,3 @@
-import { subMonths } from 'date-fns/subMonths';
 import { getSdgs } from '@core/backend/impact/impact';
 import type { Portfolio } from '@core/backend/reports/portfolio';
 import {
@@ -8,22 +7,21 @@ import {
   ASSET_CLASS_NAME_IMPACT,
 } from '@core/constants/assetClasses';
 import { calculateCo2Compensation } from '@core/helpers/co2';
+import { isDateMoreThanYearAgo } from '@core/helpers/dates';
 import { formatDateFull } from '@core/helpers/formatDates';
+import { inKilos } from '@core/helpers/numbers';
 import type { AppStoreInternal } from './appStore';
 
-const KILOS_IN_TONNE = 1000;
-const CONTRACT_MONTHS = 12;
 const ESTIMATE_YEARS = 20;
 
 export const lacksDigiContract = ({ customerMaybe }: AppStoreInternal) =>
   !customerMaybe?.basicContractSigned || !customerMaybe.digiContractSigned;
 
-export const customerCo2Actualized = ({ totalEmission }: AppStoreInternal) =>
-  totalEmission.total * KILOS_IN_TONNE;
+export const customerCo2Actualized = ({ totalEmission }: AppStoreInternal) => inKilos(totalEmission.total);
 
 export function customerCo2Estimate(store: AppStoreInternal): number {
   if (!store.isDigiDiscretionary) {
-    return Math.max(store.totalEmission.estimation * KILOS_IN_TONNE, store.customerCo2Actualized);
+    return Math.max(inKilos(store.totalEmission.estimation), store.customerCo2Actualized);
   }
   return calculateCo2Compensation({
     impactShare: store.impactShare,
@@ -46,16 +44,11 @@ export function showContactCustomerServiceBox({ customer }: AppStoreInternal): b
 
 export function basicInfoExpired({ customer }: AppStoreInternal): boolean {
   const signed = customer.basicContractSigned;
-  return !signed || new Date(signed) < subMonths(new Date(), CONTRACT_MONTHS);
+  return !signed || isDateMoreThanYearAgo(signed);
 }
 
-export function portfolioDate({ yieldHistory }: AppStoreInternal): string {
-  try {
-    return formatDateFull(yieldHistory?.endDate ?? new Date());
-  } catch {
-    return '';
-  }
-}
+export const portfolioDate = ({ yieldHistory }: AppStoreInternal): string =>
+  formatDateFull(yieldHistory?.endDate ?? new Date());
 
 export const hasOnlyCash = ({ portfolio }: AppStoreInternal): boolean =>
   !portfolio?.assetClasses.some(({ id, marketValue }) => id !== ASSET_CLASS_ID_CASH && marketValue !== 0);

@@ -1,0 +1,31 @@
+import type { AppStoreInternal } from './appStore';
+
+/** What survives a restart. No customer record, list, token or reply is ever among it. */
+export const savedFields: readonly (keyof AppStoreInternal)[] = [
+  'currentLanguage',
+  'smsConfirmationId',
+  'investmentMode',
+  'paymentType',
+  'paymentDay',
+  'openConsultative',
+  'pushNotificationsEnabled',
+  'identityCardUpdated',
+  'pushNotificationPermissionAsked',
+  'showImpactModal',
+  'twoFactorEnabled',
+  'lastRefreshDate',
+  'lastFeedDate',
+  'defaultCustomerId',
+  'simpleFeedbackDismissed',
+  'newInvestment',
+  'newInvestmentConfirmed',
+  'incomingInvestmentConfirmed',
+  'newWithdrawalConfirmed',
+  'impactShare',
+  'riskLevel',
+  'fundId',
+  'recurringOrderId',
+  'contractNextScreen',
+  'warningNotificationDismissed',
+  'warningNotificationData',
+];
