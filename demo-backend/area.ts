@@ -10,14 +10,25 @@ export interface AreaEnvironment {
 /** Adds the routes of one area of the back end. */
 export type Area = (routes: Hono<AreaEnvironment>, backend: Backend) => void;
 
-/** Only a signed-in person comes past, and only to customers they may act for. */
+/** Only a signed-in person comes past. Links that open in a browser carry their token in the address. */
 export const signedIn = (backend: Backend) =>
   createMiddleware<AreaEnvironment>(async (context, next) => {
-    const account = backend.accountOf(context.req.header('Authorization'));
+    const token = context.req.header('Authorization')?.replace('Bearer ', '') ?? context.req.query('token');
+    const account = backend.sessions.accountOf(token);
     if (!account) return context.json({}, 401);
     context.set('account', account);
     await next();
   });
 
-export const mayAct = ({ customerId, authorizations }: Account, id: string) =>
-  id === customerId || authorizations.some((authorization) => authorization.id === id);
+const CUSTOMER_IN_PATH = /\/(\d{6,})(?=\/|$)/g;
+
+/** A person comes only to customers for whom they may act. */
+export const onlyOwnCustomers = (backend: Backend) =>
+  createMiddleware<AreaEnvironment>(async (context, next) => {
+    const { customerId, authorizations } = context.get('account');
+    const own = [customerId, ...authorizations.map(({ id }) => id)];
+    const inPath = [...context.req.path.matchAll(CUSTOMER_IN_PATH)].map(([, id]) => id);
+    const asked = [...inPath, context.req.query('customerId') ?? ''];
+    const isForeign = asked.some((id) => backend.customers.has(id) && !own.includes(id));
+    return isForeign ? context.json({}, 403) : next();
+  });

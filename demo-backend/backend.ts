@@ -7,19 +7,22 @@ import { SmsCodes } from './smsCodes';
 export class Backend {
   readonly accounts = createAccounts();
   readonly customers = createCustomers();
-  readonly sessions = new Sessions();
+  readonly sessions = new Sessions(this.accounts);
   readonly smsCodes = new SmsCodes();
   readonly misbehaviour = new Misbehaviour();
-  readonly saved = new Map<string, unknown>();
+  private readonly saved = new Map<string, unknown>();
 
-  accountOf(authorization: string | undefined) {
-    const email = this.sessions.emailOf(authorization);
-    return this.accounts.find((account) => account.email === email);
+  accountByEmail(email: string) {
+    return this.accounts.find((account) => account.email === email.trim().toLowerCase());
   }
 
   /** What was saved under a name, or what it starts as. */
   recall<Value>(name: string, initial: () => Value): Value {
     if (!this.saved.has(name)) this.saved.set(name, initial());
     return this.saved.get(name) as Value;
+  }
+
+  save(name: string, value: unknown) {
+    this.saved.set(name, value);
   }
 }

@@ -1,13 +1,9 @@
-import { subDays } from 'date-fns/subDays';
-import { cannedPortfolioRef } from '@core/backend/reports/cannedEvents';
+import { daysAgo } from '@core/backend/cannedDates';
 import { cash, position, positionsReply } from '@core/backend/reports/cannedPositions';
 import { indexSeries, randomNumbers } from '@core/backend/reports/cannedSeries';
 import type { PositionReply, PositionsReply } from '@core/backend/reports/positionsReply';
-import type { Transaction } from '@core/backend/reports/transactionReport';
+import { buy, dividend, sale, transaction, transfer } from '@core/backend/reports/cannedTransactions';
 import type { TimeSeriesPoint } from '@core/backend/reports/yieldHistory';
-import { formatDateDash } from '@core/helpers/formatDates';
-
-export const LARGE_CUSTOMER_ID = '518258';
 
 const POSITIONS = 300;
 const TRANSACTIONS = 10_000;
@@ -58,7 +54,7 @@ function createPosition(index: number, random: () => number): PositionReply {
   });
 }
 
-const random = randomNumbers(Number(LARGE_CUSTOMER_ID));
+const random = randomNumbers(518258);
 
 export const largePositions: PositionsReply = positionsReply([
   ...Array.from({ length: POSITIONS - 1 }, (_, index) => createPosition(index, random)),
@@ -73,38 +69,24 @@ export const largeSeries: TimeSeriesPoint[] = indexSeries({
 });
 
 const kinds = [
-  { transactionSource: 'Paid', transactionTypeName: 'Osto', transactionTypeNameSwedish: 'Köp' },
-  { transactionSource: 'Paid', transactionTypeName: 'Myynti', transactionTypeNameSwedish: 'Försäljning' },
-  { transactionSource: 'Paid', transactionTypeName: 'Osinko', transactionTypeNameSwedish: 'Dividend' },
-  { transactionSource: 'Cash', transactionTypeName: 'Tilisiirto', transactionTypeNameSwedish: 'Girering' },
+  { ...buy, transactionSource: 'Paid' },
+  { ...sale, transactionSource: 'Paid' },
+  { ...dividend, transactionSource: 'Paid' },
+  { ...transfer, transactionSource: 'Cash' },
 ] as const;
 
-function createTransaction(index: number): Transaction {
-  const instrument = largePositions.positions[index % POSITIONS]!.financialInstrument;
-  const date = `${formatDateDash(subDays(new Date(), Math.floor((index * DAYS) / TRANSACTIONS)))}T00:00:00`;
-  const amount = Math.round(1 + random() * 400);
-  const price = 5 + random() * 120;
-  const value = Math.round(amount * price * 100) / 100;
-  return {
-    ...kinds[index % kinds.length],
-    transactionId: 900_000 + index,
-    portfolio: cannedPortfolioRef,
-    securityId: instrument.ticker ?? '',
-    securityNameFinnish: instrument.name,
-    securityNameSwedish: instrument.name,
-    transactionDate: date,
-    paymentDate: date,
-    amount,
-    price: { reportCurrency: { value: price } },
-    value,
-    fees: Math.round(value * 0.25) / 100,
-    totalValue: value,
-    reason: '',
-    reasonSwedish: '',
-    note: '',
-    isDocumentAvailable: index % 3 === 0,
-  };
-}
+const securities = largePositions.positions.map(
+  (each) => [each?.financialInstrument.ticker ?? '', each?.financialInstrument.name ?? ''] as const,
+);
 
 /** Newest first. */
-export const largeTransactions = Array.from({ length: TRANSACTIONS }, (_, index) => createTransaction(index));
+export const largeTransactions = Array.from({ length: TRANSACTIONS }, (_, index) =>
+  transaction({
+    ...kinds[index % kinds.length],
+    transactionId: 900_000 + index,
+    security: securities[index % securities.length],
+    date: daysAgo(Math.floor((index * DAYS) / TRANSACTIONS)),
+    amount: Math.round(1 + random() * 400),
+    price: 5 + random() * 120,
+  }),
+);

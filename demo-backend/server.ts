@@ -3,16 +3,71 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { AddressInfo } from 'node:net';
-import { type AreaEnvironment, mayAct, signedIn } from './area';
-import { appStatus, appStatusArea } from './areas/appStatus';
+import { emptyMaintenanceNotice } from '@core/backend/version/version';
+import { type AreaEnvironment, onlyOwnCustomers, signedIn } from './area';
+import { administrationArea } from './areas/administration';
 import { authenticationArea } from './areas/authentication';
+import { contractsArea } from './areas/contracts';
+import { credentialsArea } from './areas/credentials';
 import { customersArea } from './areas/customers';
+import { documentsArea, identificationArea } from './areas/links';
+import { onboardingArea, openOnboardingArea } from './areas/onboarding';
 import { ordersArea } from './areas/orders';
 import { positionsArea } from './areas/positions';
 import { reportEventsArea } from './areas/reportEvents';
+import { reportPackagesArea } from './areas/reportPackages';
 import { servicesArea } from './areas/services';
+import { openStrategiesArea, strategiesArea } from './areas/strategies';
 import { Backend } from './backend';
-import { pages } from './pages';
+import { sendPdf } from './samplePdf';
+import { waysBack, webPage } from './webPage';
+
+const VERSION = '1.60.5';
+
+const openAreas = [
+  authenticationArea,
+  credentialsArea,
+  identificationArea,
+  openOnboardingArea,
+  openStrategiesArea,
+];
+const signedInAreas = [
+  positionsArea,
+  reportEventsArea,
+  reportPackagesArea,
+  customersArea,
+  contractsArea,
+  strategiesArea,
+  ordersArea,
+  servicesArea,
+  documentsArea,
+  administrationArea,
+  onboardingArea,
+];
+
+function createApi(backend: Backend) {
+  const api = new Hono<AreaEnvironment>();
+  api.get('/Version', (context) => context.json({ currentVersion: VERSION, requiredVersion: VERSION }));
+  openAreas.forEach((area) => area(api, backend));
+  api.use(signedIn(backend), onlyOwnCustomers(backend));
+  signedInAreas.forEach((area) => area(api, backend));
+  return api;
+}
+
+/** Stand-ins for the public web pages that the app opens. */
+function createPages() {
+  const pages = new Hono();
+  pages.get('/sample.pdf', (context) => sendPdf(context, 'Kovra'));
+  pages.get('/identification', (context) => {
+    const ways = {
+      Tunnistettu: { result: 'forgotpassword', token: 'mock' },
+      Tuntematon: { result: 'notfound' },
+    };
+    return context.html(webPage('Tunnistautuminen', waysBack(context, ways)));
+  });
+  pages.get('/*', (context) => context.html(webPage('Kovra', 'Tämä sivu korvaa oikean verkkosivun.')));
+  return pages;
+}
 
 interface Options {
   /** A free one when absent. */
@@ -21,42 +76,15 @@ interface Options {
   appFolder?: string;
 }
 
-const openAreas = [appStatusArea, authenticationArea];
-const signedInAreas = [positionsArea, reportEventsArea, customersArea, ordersArea, servicesArea];
-
-/** Requests that a person may send before anybody is signed in. */
-const openPaths = [/\/InvestmentStrategies(\/simple|\/preliminary)?$/];
-
-function createApi(backend: Backend) {
-  const api = new Hono<AreaEnvironment>();
-  openAreas.forEach((area) => area(api, backend));
-
-  api.use(async (context, next) => {
-    if (openPaths.some((path) => path.test(context.req.path))) return next();
-    return signedIn(backend)(context, next);
-  });
-  api.use('/:area/*', async (context, next) => {
-    const ids = context.req.path.match(/\/\d{6,}(?=\/|$)/g) ?? [];
-    const account = context.get('account');
-    const asked = [...ids.map((id) => id.slice(1)), context.req.query('customerId')].filter(
-      Boolean,
-    ) as string[];
-    const isForeign = asked.some((id) => backend.customers.has(id) && account && !mayAct(account, id));
-    return isForeign ? context.json({}, 403) : next();
-  });
-  signedInAreas.forEach((area) => area(api, backend));
-  return api;
-}
-
 /** Starts a back end of its own, with its own memory. */
 export async function startDemoBackend({ port = 0, appFolder }: Options = {}) {
   const backend = new Backend();
   const app = new Hono();
   app.use(cors({ origin: '*' }));
   app.use('/api/*', backend.misbehaviour.middleware);
-  app.get('/api/AppStatus', (context) => context.json(appStatus()));
+  app.get('/api/AppStatus', (context) => context.json(emptyMaintenanceNotice));
   app.route('/api/mobile', createApi(backend));
-  app.route('/pages', pages(backend));
+  app.route('/pages', createPages());
   if (appFolder) {
     app.use(serveStatic({ root: appFolder }));
     app.get('*', serveStatic({ root: appFolder, path: 'index.html' }));

@@ -1,13 +1,17 @@
+import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
 import { cannedFunds, cannedRecommendedFunds } from '@core/backend/funds/cannedFunds';
 import { cannedOpenOrders } from '@core/backend/funds/cannedOpenOrders';
 import type { FundOrderRequest } from '@core/backend/funds/fundOrder';
+import type { Order } from '@core/backend/funds/order';
 import { cannedOrders } from '@core/backend/orders/cannedOrders';
+import type { Withdrawal } from '@core/backend/payments/payment';
 import type { Area } from '../area';
 import { positionsOf } from './positions';
 
 const CUSTOMERS_WITH_ORDERS = ['125849', '492967'];
 const FEE_PERCENT = 0.5;
 
+/** Funds, and the orders that move money. An order counts once its SMS code is confirmed. */
 export const ordersArea: Area = (routes, backend) => {
   const ordersOf = (customerId: string) =>
     backend.recall(`orders ${customerId}`, () =>
@@ -34,8 +38,8 @@ export const ordersArea: Area = (routes, backend) => {
         value: { value: order.amount ?? 0 },
         instrument: { id: order.securityId, securityName: fund?.name ?? order.securityId },
         amount: order.unitAmount ?? 0,
-        createdOn: new Date().toISOString(),
-        dueDate: new Date().toISOString(),
+        createdOn: daysAgo(0),
+        dueDate: daysFromNow(3),
         transactionType: order.orderType === 'BUY' ? 'Purchase' : 'Redemption',
       });
     });
@@ -51,6 +55,28 @@ export const ordersArea: Area = (routes, backend) => {
       if (index >= 0) orders.splice(index, 1);
     });
     return context.json({ smsConfirmationId, assetContractId: 9102, feeValueEstimate: 0, fee: 0 });
+  });
+
+  routes.post('/Payments/withdraw/:customerId', async (context) => {
+    const { amount, sellEverything } = await context.req.json<Withdrawal>();
+    const order: Order = {
+      id: Date.now(),
+      amount,
+      sellEverything,
+      securityId: '',
+      securityName: 'Nosto salkusta',
+      createdOn: daysAgo(0),
+      dueDate: daysFromNow(5),
+      orderType: 'Sell',
+      paidOutOn: null,
+      processedOn: null,
+      approvedOn: null,
+      isDeleted: false,
+    };
+    const smsConfirmationId = backend.smsCodes.request(
+      () => void ordersOf(context.req.param('customerId')).push(order),
+    );
+    return context.json({ smsConfirmationId });
   });
 
   routes.get('/Fund/ticker/:ticker', (context) => {

@@ -1,21 +1,22 @@
-import { cannedPositions, positionsReply } from '@core/backend/reports/cannedPositions';
 import { cannedPositionsByCustomer } from '@core/backend/reports/cannedPortfolios';
+import { positionsReply } from '@core/backend/reports/cannedPositions';
 import { purchaseLot } from '@core/backend/reports/cannedPurchaseLots';
 import { reportingPortfoliosOf } from '@core/backend/reports/cannedReportingPortfolios';
 import { yieldHistoryReply } from '@core/backend/reports/cannedSeries';
-import { cannedYieldHistories } from '@core/backend/reports/cannedYieldHistories';
+import { cannedYieldHistory } from '@core/backend/reports/cannedYieldHistories';
 import type { PositionReply, PositionsReply } from '@core/backend/reports/positionsReply';
 import type { Area } from '../area';
 import { combinedIndex } from '../combinedIndex';
-import { LARGE_CUSTOMER_ID, largePositions, largeSeries } from '../largeCustomer';
+import { LARGE_CUSTOMER_ID } from '../customerKinds';
+import { largePositions, largeSeries } from '../largeCustomer';
 
 export const positionsOf = (customerId: string): PositionsReply =>
   customerId === LARGE_CUSTOMER_ID
     ? largePositions
-    : (cannedPositionsByCustomer[customerId] ?? cannedPositions);
+    : (cannedPositionsByCustomer[customerId] ?? positionsReply([]));
 
 const seriesOf = (customerId: string) =>
-  customerId === LARGE_CUSTOMER_ID ? largeSeries : (cannedYieldHistories[customerId]?.twrTimeSerie ?? []);
+  customerId === LARGE_CUSTOMER_ID ? largeSeries : (cannedYieldHistory(customerId)?.twrTimeSerie ?? []);
 
 type Filter = Record<string, string>;
 
@@ -43,6 +44,7 @@ function lotsOf(customerId: string, ticker: string) {
   );
 }
 
+/** What the customers own, and how it has done. */
 export const positionsArea: Area = (routes) => {
   routes.get('/Reports/positions/filter', (context) => {
     const filter = context.req.query();

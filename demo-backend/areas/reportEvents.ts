@@ -1,89 +1,59 @@
+import { daysAgo } from '@core/backend/cannedDates';
 import { cannedArchive } from '@core/backend/reports/cannedArchive';
 import {
-  cannedFeeReport,
-  cannedProfitReport,
-  cannedTransactionReport,
-} from '@core/backend/reports/cannedEvents';
-import { cannedReportPackages } from '@core/backend/reports/cannedReportPackages';
-import type { ReportPackage, ReportPackageRequest } from '@core/backend/reports/reportOrder';
+  cannedBenchmark,
+  cannedBenchmarkPoints,
+  cannedBenchmarkSecurities,
+  cannedCustomerBenchmarks,
+} from '@core/backend/reports/cannedBenchmarks';
+import { feeReport, profitReport } from '@core/backend/reports/cannedEvents';
+import { cannedTransactionReport } from '@core/backend/reports/cannedTransactions';
 import type { Area } from '../area';
-import { LARGE_CUSTOMER_ID, largeTransactions } from '../largeCustomer';
+import { hasNothing, LARGE_CUSTOMER_ID } from '../customerKinds';
+import { largeTransactions } from '../largeCustomer';
+import { within } from '../period';
 
-const DOCUMENT_TOKEN = 'demo-document-token';
+/** The category "Latest" is a taste of all the others. */
+const LATEST = 10;
 
-const toPackage = (id: number, request: ReportPackageRequest): ReportPackage => ({
-  ...request,
-  id,
-  receivers: request.receivers.map((email) => ({ email, token: '' })),
-});
+function transactionsOf(customerId: string) {
+  if (hasNothing(customerId)) return [];
+  return customerId === LARGE_CUSTOMER_ID ? largeTransactions : cannedTransactionReport.transactions;
+}
 
-const categories: Readonly<Record<string, string>> = { Paid: 'Paid', Open: 'Open', Cash: 'Cash' };
-
-export const reportEventsArea: Area = (routes, backend) => {
-  const packagesOf = (customerId: string) =>
-    backend.recall(`packages ${customerId}`, () => [...cannedReportPackages]);
-
-  routes.get('/Reports/packages/:customerId', (context) =>
-    context.json(packagesOf(context.req.param('customerId'))),
-  );
-
-  routes.get('/Reports/packages/:customerId/checkterms', (context) =>
-    context.json({ value: backend.recall(`terms ${context.req.param('customerId')}`, () => false) }),
-  );
-
-  routes.post('/Reports/packages/:customerId/acceptterms', (context) => {
-    backend.saved.set(`terms ${context.req.param('customerId')}`, true);
-    return context.json({});
-  });
-
-  routes.post('/Reports/packages/:customerId', async (context) => {
-    packagesOf(context.req.param('customerId')).push(toPackage(Date.now(), await context.req.json()));
-    return context.json({});
-  });
-
-  routes.put('/Reports/packages/:customerId/:orderId', async (context) => {
-    const packages = packagesOf(context.req.param('customerId'));
-    const id = Number(context.req.param('orderId'));
-    const index = packages.findIndex((each) => each.id === id);
-    if (index < 0) return context.json({}, 404);
-    packages[index] = toPackage(id, await context.req.json());
-    return context.json({});
-  });
-
-  routes.delete('/Reports/packages/:customerId/:orderId/delete', (context) => {
-    const packages = packagesOf(context.req.param('customerId'));
-    const index = packages.findIndex((each) => each.id === Number(context.req.param('orderId')));
-    if (index >= 0) packages.splice(index, 1);
-    return context.json({});
-  });
-
+/** What has happened in the portfolios: transactions, profits, fees, and the documents about them. */
+export const reportEventsArea: Area = (routes) => {
   routes.get('/ReportingEvent/transactions/:customerId/:category', (context) => {
     const { customerId, category } = context.req.param();
-    const { startDate = '', endDate = '' } = context.req.query();
-    const report =
-      customerId === LARGE_CUSTOMER_ID
-        ? { ...cannedTransactionReport, transactions: largeTransactions }
-        : cannedTransactionReport;
-    const transactions = report.transactions.filter(
-      ({ transactionSource, transactionDate }) =>
-        (!categories[category] || transactionSource === category) &&
-        transactionDate >= startDate &&
-        (!endDate || transactionDate.slice(0, 10) <= endDate),
-    );
-    return context.json({ ...report, transactions });
+    const isInPeriod = within(context.req.query());
+    const all = transactionsOf(customerId).filter((each) => isInPeriod(each.transactionDate));
+    const transactions =
+      category === 'Latest'
+        ? all.slice(0, LATEST)
+        : all.filter((each) => each.transactionSource === category);
+    const { startDate = daysAgo(365), endDate = daysAgo(1) } = context.req.query();
+    return context.json({ startDate, endDate, transactions });
   });
 
-  routes.get('/ReportingEvent/profits/:customerId', (context) => context.json(cannedProfitReport));
-  routes.get('/ReportingEvent/fees/:customerId', (context) => context.json(cannedFeeReport));
-  routes.get('/Document/archive/:customerId', (context) => context.json(cannedArchive));
-  routes.get('/ReportDocuments/token/:customerId', (context) => context.json({ value: DOCUMENT_TOKEN }));
+  routes.get('/ReportingEvent/profits/:customerId', (context) => {
+    const { startDate = daysAgo(365), endDate = daysAgo(1).slice(0, 10) } = context.req.query();
+    const isInPeriod = within({ startDate, endDate });
+    const isNew = hasNothing(context.req.param('customerId'));
+    return context.json(profitReport(startDate, endDate, (date) => !isNew && isInPeriod(date)));
+  });
 
-  routes.get('/Benchmarks/securities', (context) => context.json([]));
-  routes.get('/Benchmarks/indexes/:customerId', (context) =>
-    context.json({ customerIndex: null, portfolioIndexes: [] }),
+  routes.get('/ReportingEvent/fees/:customerId', (context) => {
+    const isInPeriod = within(context.req.query());
+    const isNew = hasNothing(context.req.param('customerId'));
+    return context.json(feeReport((date) => !isNew && isInPeriod(date)));
+  });
+
+  routes.get('/Document/archive/:customerId', (context) =>
+    context.json(hasNothing(context.req.param('customerId')) ? [] : cannedArchive),
   );
-  routes.get('/Benchmarks/:customerId', (context) => context.json([]));
-  routes.get('/Benchmarks/:customerId/extended', (context) =>
-    context.json({ indexSeries: [], indexData: { indexes: [] } }),
-  );
+
+  routes.get('/Benchmarks/securities', (context) => context.json(cannedBenchmarkSecurities));
+  routes.get('/Benchmarks/indexes/:customerId', (context) => context.json(cannedCustomerBenchmarks));
+  routes.get('/Benchmarks/:customerId', (context) => context.json(cannedBenchmarkPoints()));
+  routes.get('/Benchmarks/:customerId/extended', (context) => context.json(cannedBenchmark()));
 };

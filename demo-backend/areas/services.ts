@@ -9,54 +9,44 @@ import { cannedFeed } from '@core/backend/newsfeed/cannedFeed';
 import { cannedSavingsPlan } from '@core/backend/savingsPlan/cannedSavingsPlan';
 import { cannedSecurityPrices } from '@core/backend/securityPrices/securityPricesApiMock';
 import type { Area } from '../area';
+import { hasNothing } from '../customerKinds';
 
-const NEW_CUSTOMER_ID = '1078286';
-
-/** The small areas around the portfolio: news, impact, payments, contracts, codes. */
+/** The small areas around the portfolio: news, impact, savings plan, discount codes, payments. */
 export const servicesArea: Area = (routes, backend) => {
   routes.get('/Newsfeed/combined/:customerId', (context) =>
-    context.json(context.req.param('customerId') === NEW_CUSTOMER_ID ? [] : cannedFeed),
+    context.json(hasNothing(context.req.param('customerId')) ? [] : cannedFeed),
   );
 
   routes.get('/Impact/customer/:customerId', (context) =>
-    context.json(context.req.param('customerId') === NEW_CUSTOMER_ID ? EmptyImpactResponse : cannedImpact),
+    context.json(hasNothing(context.req.param('customerId')) ? EmptyImpactResponse : cannedImpact),
   );
   routes.get('/Impact/customer/:customerId/holdings', (context) =>
-    context.json(
-      context.req.param('customerId') === NEW_CUSTOMER_ID ? { allocations: [] } : cannedSdgHoldings,
-    ),
+    context.json(hasNothing(context.req.param('customerId')) ? { allocations: [] } : cannedSdgHoldings),
   );
 
-  routes.get('/Contracts/:customerId', (context) =>
-    context.json([
-      { id: 1, contractName: 'Varainhoitosopimus', creationDate: '2019-04-02T00:00:00', state: 'signed' },
-      { id: 2, contractName: 'Perustietolomake', creationDate: '2026-01-15T00:00:00', state: 'finished' },
-      { id: 3, contractName: 'Hylätty sopimus', creationDate: '2020-01-10T00:00:00', state: 'rejected' },
-    ]),
+  const savingsPlan = (customerId: string) => `savings plan ${customerId}`;
+  routes.get('/SavingsPlans/:customerId', (context) =>
+    context.json(backend.recall(savingsPlan(context.req.param('customerId')), () => cannedSavingsPlan)),
   );
-  routes.get('/Contracts/:customerId/orders', (context) =>
-    context.json([
-      { contractId: 21, financialInstrumentName: 'Kovra Eurooppa', createdDate: '2026-03-02T00:00:00' },
-    ]),
-  );
+  routes.post('/SavingsPlans/createOrUpdate/:customerId', (context) => {
+    const plan = { ...cannedSavingsPlan, targetAmount: Number(context.req.query('targetAmount')) };
+    backend.save(savingsPlan(context.req.param('customerId')), plan);
+    return context.json(plan);
+  });
+  routes.delete('/SavingsPlans/delete/:customerId', (context) => {
+    backend.save(savingsPlan(context.req.param('customerId')), {});
+    return context.json({});
+  });
 
-  routes.post('/Discount/:customerId/use', (context) => context.json(cannedValidCode));
-  routes.post('/Discount/validate', (context) =>
-    context.json(context.req.query('code') === 'OKCOUPN' ? cannedValidCode : cannedInvalidCode),
+  const answerToCode = (code?: string) => (code === 'OKCOUPN' ? cannedValidCode : cannedInvalidCode);
+  routes.on('POST', ['/Discount/:customerId/use', '/Discount/validate'], (context) =>
+    context.json(answerToCode(context.req.query('code'))),
   );
   routes.get('/Discount/:customerId/ineffect', (context) => context.json([cannedValidCode]));
   routes.get('/Discount/:customerId/code', (context) => context.json(cannedOwnCode));
 
-  routes.get('/SavingsPlans/:customerId', (context) => context.json(cannedSavingsPlan));
-  routes.post('/SavingsPlans/createOrUpdate/:customerId', (context) => context.json(cannedSavingsPlan));
-  routes.delete('/SavingsPlans/delete/:customerId', (context) => context.json({}));
-
-  routes.post('/notifications/grant', (context) => context.json({ isSuccess: true }));
   routes.get('/SecurityPrices/:securityId', (context) => context.json(cannedSecurityPrices));
 
-  routes.post('/Payments/withdraw/:customerId', (context) =>
-    context.json({ smsConfirmationId: backend.smsCodes.request(() => undefined) }),
-  );
   routes.get('/Payments/:customerId/PaymentInfo', (context) =>
     context.json({
       reference: '1234 5672',
