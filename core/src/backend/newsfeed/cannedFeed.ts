@@ -9,9 +9,11 @@ import type {
   SecurityTransactionItem,
 } from './feedItem';
 
+const dateOf = (daysAgo: number) => `${formatDateDash(subDays(new Date(), daysAgo))}T00:00:00`;
+
 const entry = (itemType: FeedItem['itemType'], daysAgo: number, rest: Partial<FeedItem>): FeedItem => ({
   itemType,
-  date: `${formatDateDash(subDays(new Date(), daysAgo))}T00:00:00`,
+  date: dateOf(daysAgo),
   cashTransactionItems: [],
   securityTransactionItems: [],
   portfolioManagementTransactionItems: [],
@@ -31,10 +33,8 @@ const cash = (daysAgo: number, ...cashTransactionItems: CashTransactionItem[]) =
 const orders = (daysAgo: number, ...items: PortfolioManagementTransactionItem[]) =>
   entry('PortfolioManagementTransaction', daysAgo, { portfolioManagementTransactionItems: items });
 
-const news = (daysAgo: number, article: Omit<NewsItem, 'publishDate'>) => {
-  const { date, ...rest } = entry('NewsArticle', daysAgo, {});
-  return { ...rest, date, newsItems: [{ ...article, publishDate: date }] };
-};
+const news = (daysAgo: number, article: Omit<NewsItem, 'publishDate'>) =>
+  entry('NewsArticle', daysAgo, { newsItems: [{ ...article, publishDate: dateOf(daysAgo) }] });
 
 const transaction = (
   transactionTypeName: string,
