@@ -1,20 +1,14 @@
 import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import { ASSET_CATEGORY_ID_STRUCTURED } from '@core/constants/assetClasses';
-import { assetClassColors, Colors } from '@core/constants/Colors';
 import { formatAssetCategoryName } from '@core/helpers/formatTexts';
 import { currentItems, investedClasses, type PortfolioView } from './drillDown';
 import { positionName } from './positionName';
+import { assetClassColor, groupAndSum } from './shares';
 
-type GroupId = 'assetCategoryId' | 'assetAdditionalInfoId';
-
-const firstOfEach = (items: readonly AssetClassItem[], group: GroupId) =>
-  items.filter((item, index) => items.findIndex((other) => other[group] === item[group]) === index);
+const marketValueOf = ({ marketValue }: AssetClassItem) => marketValue;
 
 export const itemsOfCategory = (view: PortfolioView) =>
   currentItems(view).filter((item) => item.assetCategoryId === view.selectedCategory);
-
-export const itemsOfAdditionalInfo = (view: PortfolioView) =>
-  currentItems(view).filter((item) => item.assetAdditionalInfoId === view.selectedAdditionalInfo);
 
 /** The items of the deepest group that is chosen. */
 export const itemsOfGroup = (view: PortfolioView) =>
@@ -22,21 +16,24 @@ export const itemsOfGroup = (view: PortfolioView) =>
     (item) => !view.selectedAdditionalInfo || item.assetAdditionalInfoId === view.selectedAdditionalInfo,
   );
 
-export const categoriesOf = (view: PortfolioView) =>
-  firstOfEach(currentItems(view), 'assetCategoryId').map((item) => ({
-    id: item.assetCategoryId ?? '',
-    name: formatAssetCategoryName(item.assetCategoryName),
-    color: assetClassColors[view.assetClass ?? ''] ?? Colors.text,
-  }));
+export const categoryGroups = (view: PortfolioView) =>
+  groupAndSum(currentItems(view), (item) => item.assetCategoryId, marketValueOf);
 
 /** Only structured products are divided further. */
-export function additionalInfosOf(view: PortfolioView) {
-  if (view.selectedCategory !== ASSET_CATEGORY_ID_STRUCTURED) return [];
-  return firstOfEach(itemsOfCategory(view), 'assetAdditionalInfoId').map((item) => ({
-    id: item.assetAdditionalInfoId ?? '',
-    name: item.assetAdditionalInfoName ?? '',
+export const additionalInfoGroups = (view: PortfolioView) =>
+  view.selectedCategory === ASSET_CATEGORY_ID_STRUCTURED
+    ? groupAndSum(itemsOfCategory(view), (item) => item.assetAdditionalInfoId, marketValueOf)
+    : [];
+
+export const categoriesOf = (view: PortfolioView) =>
+  categoryGroups(view).map(({ id, first }) => ({
+    id,
+    name: formatAssetCategoryName(first.assetCategoryName),
+    color: assetClassColor(view.assetClass),
   }));
-}
+
+export const additionalInfosOf = (view: PortfolioView) =>
+  additionalInfoGroups(view).map(({ id, first }) => ({ id, name: first.assetAdditionalInfoName ?? '' }));
 
 export const positionsOf = (view: PortfolioView) =>
   itemsOfGroup(view).map((item) => ({ id: item.ticker, name: positionName(item) }));

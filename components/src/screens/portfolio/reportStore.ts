@@ -5,7 +5,7 @@ import type { Portfolio } from '@core/backend/reports/portfolio';
 import type { PurchaseLot } from '@core/backend/reports/purchaseLots';
 import type { ReportingPortfolio } from '@core/backend/reports/reportingPortfolio';
 import { ASSET_CLASS_ID_CASH, isPrivateEquity } from '@core/constants/assetClasses';
-import { assetClassColors, Colors } from '@core/constants/Colors';
+import { Colors } from '@core/constants/Colors';
 import { CUSTOM_DATE_RANGE, dateRangeToDates, PAST_YEAR } from '@core/helpers/dateRanges';
 import { formatDateDash, formatDateFull } from '@core/helpers/formatDates';
 import { loadRuns } from '@core/helpers/loadRuns';
@@ -18,6 +18,7 @@ import * as groups from './positionGroups';
 import { dateRangeValues } from './reportPeriod';
 import * as detailLoads from './reportStoreDetailLoads';
 import * as loads from './reportStoreLoads';
+import { assetClassColor } from './shares';
 import { sharesOf, sortedSharesOf } from './shareLists';
 
 type PortfolioId = ReportingPortfolio['id'];
@@ -212,7 +213,7 @@ export class ReportStore implements drillDown.PortfolioView {
     return items.find(({ ticker }) => ticker === this.selectedPosition)?.marketValue ?? 0;
   }
   get chartColor() {
-    return this.assetClass ? (assetClassColors[this.assetClass] ?? Colors.text) : Colors.primary;
+    return this.assetClass ? assetClassColor(this.assetClass) : Colors.primary;
   }
   allAssetClasses = () => drillDown.investedClasses(this);
   currentAssetClass = () => drillDown.currentClass(this);

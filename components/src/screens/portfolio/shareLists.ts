@@ -1,16 +1,12 @@
 import type { AssetClassItem, Portfolio } from '@core/backend/reports/portfolio';
-import { assetClassColors, assetClassColorsRgb, Colors } from '@core/constants/Colors';
+import { Colors } from '@core/constants/Colors';
+import { formatAssetCategoryName } from '@core/helpers/formatTexts';
 import { sum } from '@core/helpers/numbers';
 import { largestFirst } from '@core/helpers/order';
 import { currentItems, type PortfolioView } from './drillDown';
-import {
-  additionalInfosOf,
-  categoriesOf,
-  itemsOfAdditionalInfo,
-  itemsOfCategory,
-  itemsOfGroup,
-} from './positionGroups';
+import { additionalInfoGroups, categoryGroups, itemsOfCategory, itemsOfGroup } from './positionGroups';
 import { positionName } from './positionName';
+import { assetClassColor, fadedClassColor } from './shares';
 
 /** One part of what the view shows. */
 export interface Share {
@@ -21,59 +17,56 @@ export interface Share {
   marketValue: number;
 }
 
-type Items = readonly AssetClassItem[];
-
-const valueOf = (items: Items) => sum(items.map(({ marketValue }) => marketValue));
+const valueOf = (items: readonly AssetClassItem[]) => sum(items.map(({ marketValue }) => marketValue));
 const percentOf = (part: number, whole: number) => (whole === 0 ? 0 : (part / whole) * 100);
-
-/** The whole colour for the first of `count` parts, and less of it for each that follows. */
-const fadedClassColor = (id: string | undefined, index: number, count: number) =>
-  (assetClassColorsRgb[id ?? ''] ?? 'rgba(71, 55, 41, 1)').replace(/1\)$/, `${1 - index / count})`);
 
 const classShares = ({ assetClasses }: Portfolio): Share[] =>
   assetClasses.map(({ id, name, percentageOfTotal, marketValue }) => ({
     id,
     name,
-    color: assetClassColors[id] ?? Colors.text,
+    color: assetClassColor(id),
     percentage: percentageOfTotal,
     marketValue,
   }));
 
 function categoryShares(view: PortfolioView): Share[] {
-  const items = currentItems(view);
-  return categoriesOf(view).map(({ id, name }, index, categories) => {
-    const marketValue = valueOf(items.filter(({ assetCategoryId }) => assetCategoryId === id));
-    const color = fadedClassColor(view.assetClass, index, categories.length);
-    return { id, name, color, percentage: percentOf(marketValue, valueOf(items)), marketValue };
-  });
+  const whole = valueOf(currentItems(view));
+  return categoryGroups(view).map(({ id, first, value }, index, groups) => ({
+    id,
+    name: formatAssetCategoryName(first.assetCategoryName),
+    color: fadedClassColor(view.assetClass, index, groups.length),
+    percentage: percentOf(value, whole),
+    marketValue: value,
+  }));
 }
 
 function additionalInfoShares(view: PortfolioView): Share[] {
-  const items = itemsOfCategory(view);
-  return additionalInfosOf(view).map(({ id, name }) => {
-    const marketValue = valueOf(items.filter(({ assetAdditionalInfoId }) => assetAdditionalInfoId === id));
-    const percentage = percentOf(marketValue, valueOf(items));
-    return { id: name, name, color: Colors.text, percentage, marketValue };
+  const whole = valueOf(itemsOfCategory(view));
+  return additionalInfoGroups(view).map(({ first, value }) => {
+    const name = first.assetAdditionalInfoName ?? '';
+    return { id: name, name, color: Colors.text, percentage: percentOf(value, whole), marketValue: value };
   });
 }
 
-const positionShares = (items: Items, whole: Items): Share[] =>
-  items.map((item) => ({
+function positionShares(view: PortfolioView): Share[] {
+  const items = itemsOfGroup(view);
+  const whole = valueOf(items);
+  return items.map((item) => ({
     id: item.name,
     name: positionName(item),
     color: Colors.text,
-    percentage: percentOf(item.marketValue ?? 0, valueOf(whole)),
+    percentage: percentOf(item.marketValue ?? 0, whole),
     marketValue: item.marketValue ?? 0,
   }));
+}
 
 /** The parts of the level at which the view stands. */
 export function sharesOf(view: PortfolioView): Share[] {
   const { portfolio, assetClass, selectedCategory, selectedAdditionalInfo } = view;
   if (!portfolio?.assetClasses.length) return [];
-  if (selectedAdditionalInfo) return positionShares(itemsOfGroup(view), itemsOfAdditionalInfo(view));
-  if (selectedCategory) {
-    const groups = additionalInfoShares(view);
-    return groups.length > 0 ? groups : positionShares(itemsOfCategory(view), itemsOfCategory(view));
+  if (selectedCategory || selectedAdditionalInfo) {
+    const groups = selectedAdditionalInfo ? [] : additionalInfoShares(view);
+    return groups.length > 0 ? groups : positionShares(view);
   }
   return assetClass ? categoryShares(view) : classShares(portfolio);
 }
