@@ -1,0 +1,196 @@
+import type { Customer } from '@core/backend/authentication/customer';
+import type { Identity } from '@core/backend/authentication/login';
+import { TestCustomer } from '@core/backend/customer/customerApiMock';
+import { EmptyImpactOverPeriod } from '@core/backend/impact/impact';
+import { randomNumbers } from '@core/backend/reports/cannedSeries';
+import { keyValueStorage } from '@core/platform/keyValueStorage';
+import { AppStoreInternal, appStore, appStoreLoaded, rehydrateAppStore } from './appStore';
+import type { AppStoreServices } from './appStoreServices';
+import { userStore } from './userStore';
+
+jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
+
+const authorizations = [1, 2, 3].map((id) => ({ id: String(id), name: `Customer ${id}` }));
+const customer = (customerId: number): Customer => ({
+  ...TestCustomer,
+  customerId,
+  isConsultative: true,
+  customerAuthorizations: authorizations,
+});
+const identity = { accessToken: 'token' } as Identity;
+
+const failure = new Error('No reply');
+const impact = { totalEmission: EmptyImpactOverPeriod, totalEnergy: EmptyImpactOverPeriod };
+
+/** What each service brings, marked with its owner, and what it does instead when it fails. */
+const replies: Readonly<Record<string, [success: (owner: number) => unknown, failed: unknown]>> = {
+  getCustomer: [customer, undefined],
+  getCustomerPortfolio: [(owner) => ({ owner, marketValue: 1, assetClasses: [] }), failure],
+  getCustomerPortfolioList: [(owner) => [{ owner, assetClasses: [] }], failure],
+  getYieldHistory: [(owner) => ({ owner, twrChange: { owner }, timeSerieItems: [] }), failure],
+  getReportingPortfolioList: [(owner) => [{ owner }], failure],
+  getInvestmentProposalSaved: [(owner) => ({ owner, riskLevel: 5, portfolioDistributions: [] }), failure],
+  getCustomerImpact: [
+    (owner) => ({
+      ...impact,
+      ownImpactProducts: [{ owner }],
+      recommendedImpactProducts: [],
+      pastImpactProducts: [],
+    }),
+    { ...impact, ownImpactProducts: [], recommendedImpactProducts: [], pastImpactProducts: [] },
+  ],
+  getCustomerSdgProducts: [
+    (owner) => ({
+      success: true,
+      response: { allocations: [{ owner, allocationShare: 1, sustainableDevelopmentGoals: [] }] },
+    }),
+    { success: false },
+  ],
+  getOrders: [(owner) => [{ owner, orderType: 'Buy', amount: 5 }], []],
+  getOpenOrders: [(owner) => [{ owner }], failure],
+  postCustomerView: [() => ({ success: true }), { success: false }],
+};
+
+let pending: ((fails: boolean) => void)[] = [];
+
+const services = Object.fromEntries(
+  Object.entries(replies).map(([name, [success, failed]]) => [
+    name,
+    (owner: number) =>
+      new Promise((resolve, reject) => {
+        pending.push((fails) => {
+          if (!fails) resolve(success(owner));
+          else if (failed === failure) reject(failure);
+          else resolve(failed);
+        });
+      }),
+  ]),
+) as unknown as AppStoreServices;
+
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+
+async function settleAll(fails: () => boolean = () => false) {
+  for (await nextTurn(); pending.length > 0; await nextTurn()) pending.shift()?.(fails());
+}
+
+const ownersShown = () =>
+  new Set(
+    JSON.stringify(appStore)
+      .match(/(?<="owner":)\d+/g)
+      ?.map(Number),
+  );
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  pending = [];
+  appStore.connect(services);
+});
+
+describe('whatever the order and the failure of the replies', () => {
+  const ignore = () => undefined;
+  const steps: readonly (() => Promise<unknown>)[] = [
+    () => appStore.signUserIn(identity, customer(1)),
+    () => appStore.loadPortfolio(),
+    () => appStore.changeCustomer(authorizations[1]),
+    () => appStore.loadCustomerImpact(),
+    () => appStore.changeCustomer(authorizations[2]),
+    () => appStore.loadPortfolio(),
+    () => appStore.signOut(),
+    () => appStore.signUserIn(identity, customer(2)),
+    () => appStore.changeCustomer(authorizations[0]),
+  ];
+
+  test.each(Array.from({ length: 12 }, (_, seed) => seed + 1))(
+    'nothing of one customer stands under another (%p)',
+    async (seed) => {
+      const random = randomNumbers(seed * 7919);
+      const check = () => {
+        const foreign = [...ownersShown()].filter((owner) => owner !== appStore.customerId);
+        expect(foreign).toEqual([]);
+      };
+      for (const step of steps) {
+        step().catch(ignore);
+        for (let replied = Math.floor(random() * 14); replied > 0; replied--) {
+          await nextTurn();
+          pending.splice(Math.floor(random() * pending.length), 1)[0]?.(random() < 0.2);
+          check();
+        }
+      }
+      await settleAll(() => random() < 0.2);
+      check();
+      expect(appStore).toMatchObject({ loading: false, loadingOrders: false, loadingImpact: false });
+    },
+  );
+});
+
+test('a failed refresh keeps what is shown, and an older reply does not replace a newer one', async () => {
+  void appStore.signUserIn(identity, customer(1));
+  await settleAll();
+  const { portfolio, yieldHistory, portfolioList } = appStore;
+  expect(portfolioList).toHaveLength(1);
+
+  void appStore.loadPortfolio();
+  await settleAll(() => true);
+  expect(appStore).toMatchObject({ portfolio, yieldHistory, error: true, loading: false });
+
+  void appStore.loadPortfolio();
+  const [olderRequests] = [pending.splice(0)];
+  void appStore.loadPortfolio();
+  await settleAll();
+  const newer = appStore.portfolio;
+  olderRequests.forEach((settle) => settle(false));
+  await settleAll();
+  expect(appStore.portfolio).toBe(newer);
+});
+
+test('the customer asked for last is the one who is shown', async () => {
+  void appStore.signUserIn(identity, customer(1));
+  await settleAll();
+  void appStore.changeCustomer(authorizations[1]);
+  const earlierRequests = pending.splice(0);
+  void appStore.changeCustomer(authorizations[2]);
+  await settleAll();
+  earlierRequests.forEach((settle) => settle(false));
+  await settleAll();
+  expect(appStore).toMatchObject({ customerId: 3, defaultCustomerId: 3, loading: false });
+});
+
+test('a sign-in whose open orders fail is none', async () => {
+  await appStore.signOut();
+  appStore.connect({ ...services, getOpenOrders: () => Promise.reject(failure) });
+  const signIn = expect(appStore.signUserIn(identity, customer(1))).rejects.toBe(failure);
+  await settleAll();
+  await signIn;
+  expect(userStore.loggedIn).toBe(false);
+});
+
+describe('saving', () => {
+  const saved = async () => JSON.parse((await keyValueStorage.get('appStore')) ?? '{}');
+
+  test('keeps preferences and sums, never a customer or a token', async () => {
+    await appStoreLoaded;
+    appStore.setCustomer(customer(1));
+    Object.assign(appStore, { adminToken: 'secret', newInvestment: 250, fundId: undefined });
+    expect(await saved()).toMatchObject({ currentLanguage: 'fi', newInvestment: 250 });
+    expect(await keyValueStorage.get('appStore')).not.toMatch(/secret|Saarivirta|fundId/);
+  });
+
+  test('takes back what it knows of a saved object and survives a broken one', async () => {
+    await keyValueStorage.set('appStore', '{"currentLanguage":"sv","unknown":1,"portfolioList":[1]}');
+    await rehydrateAppStore();
+    expect(appStore.currentLanguage).toBe('sv');
+    expect(appStore.portfolioList).not.toContain(1);
+    expect(await saved()).not.toHaveProperty('unknown');
+
+    await keyValueStorage.set('appStore', 'no JSON');
+    await expect(rehydrateAppStore()).rejects.toThrow();
+    expect(appStore.currentLanguage).toBe('sv');
+  });
+});
+
+test('signed-in code that runs signed out is told so', () => {
+  const store = new AppStoreInternal();
+  expect(() => store.customer).toThrow('AppStore Customer missing');
+  expect(() => store.activeCustomer).toThrow('Active customer missing');
+  expect(store).toMatchObject({ customerId: 0, isCustomerBlocked: true, isBaseCustomerActive: false });
+});

@@ -1,0 +1,126 @@
+import { when } from 'mobx';
+import { authentication } from '@core/backend/authentication/authenticationService';
+import { configStore } from '@core/config/configStore';
+import { getIdentity, setIdentity } from '@core/storage/secureItems';
+import { appStore } from '@core/stores/appStore';
+import { userStore } from '@core/stores/userStore';
+import { wire } from '../src/wiring';
+import { PASSWORD } from './accounts';
+import { connectApp } from './connectApp';
+
+jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
+
+let demo: Awaited<ReturnType<typeof connectApp>>;
+
+beforeAll(async () => {
+  wire();
+  demo = await connectApp();
+});
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+afterEach(async () => {
+  configStore.environment = 'Test';
+  await authentication.signOut();
+});
+afterAll(() => demo.stop());
+
+const positionsHeld = () => appStore.allAssetClassItems(appStore.portfolio).length;
+
+test('refuses a wrong password', async () => {
+  const result = await authentication.signIn('aino@kovra.example', 'wrong');
+  expect(result).toEqual({ success: false, error: 'CONFLICT' });
+  expect(userStore.loggedIn).toBe(false);
+});
+
+test.each([
+  ['aino', 'Aino Maria Saarivirta', 10, 1],
+  ['mikael', 'Mikael Strandholm', 3, 1],
+  ['kerttu', 'Kerttu Rautajärvi', 5, 3],
+  ['uuno', 'Uuno Alkula', 0, 0],
+  ['wilhelmina', 'Wilhelmina Charlotta von Taavetinsaari-Hämäläinen', 300, 1],
+])('fills the store for %s', async (name, fullName, positions, reportingPortfolios) => {
+  expect(await authentication.signIn(`${name}@kovra.example`, PASSWORD)).toEqual({ success: true });
+  expect(appStore.customer.fullName).toBe(fullName);
+  expect(positionsHeld()).toBe(positions);
+  await when(() => !appStore.loadingImpact && Boolean(appStore.reportingPortfolioList));
+  expect(appStore.reportingPortfolioList).toHaveLength(reportingPortfolios);
+  expect(appStore.error).toBe(false);
+  expect(userStore.loggedIn).toBe(true);
+});
+
+test('lets a person look at those whom they may act for, and opens the last one at the next sign-in', async () => {
+  await authentication.signIn('mikael@kovra.example', PASSWORD);
+  const company = appStore.customer.customerAuthorizations.find(({ name }) => name.endsWith('Ab'));
+  await appStore.changeCustomer(company!);
+  expect(appStore.activeCustomer.fullName).toBe('Strandholm Skogar Ab');
+
+  await authentication.signOut();
+  await authentication.signIn('mikael@kovra.example', PASSWORD);
+  expect(appStore.activeCustomer.fullName).toBe('Strandholm Skogar Ab');
+  expect(appStore.customer.fullName).toBe('Mikael Strandholm');
+  expect(appStore.portfolio?.customerId).toBe(700102);
+});
+
+describe('with two factors', () => {
+  const start = () => authentication.signIn('elias@kovra.example', PASSWORD);
+  const confirm = (code: string) =>
+    authentication.checkVerificationCode(appStore.smsConfirmationId!, code, true);
+  const wrongCode = () => (demo.backend.smsCodes.lastCode === '0000' ? '1111' : '0000');
+
+  test('a wrong code may be corrected', async () => {
+    expect(await start()).toEqual({ success: true });
+    expect(appStore.isTwoFactor).toBe(true);
+    expect(await confirm(wrongCode())).toEqual({ success: false });
+    expect(userStore.loggedIn).toBe(false);
+    expect(await confirm(demo.backend.smsCodes.lastCode)).toEqual({ success: true });
+    expect(userStore.loggedIn).toBe(true);
+    expect(positionsHeld()).toBe(2);
+  });
+
+  test('ten wrong codes end it, as does time', async () => {
+    await start();
+    for (let tries = 0; tries < 9; tries++) await confirm(wrongCode());
+    const expired = { success: false, error: 'CONFLICT' };
+    expect(await confirm(wrongCode())).toEqual(expired);
+    expect(await confirm(demo.backend.smsCodes.lastCode)).toEqual(expired);
+
+    await start();
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000 + 1);
+    expect(await confirm(demo.backend.smsCodes.lastCode)).toEqual(expired);
+    jest.restoreAllMocks();
+  });
+
+  test('a right code without a sign-in behind it is no success', async () => {
+    await start();
+    demo.backend.misbehaviour.rules.push({
+      match: 'POST /api/mobile/Authentication/refresh',
+      status: 500,
+      times: 1,
+    });
+    expect(await confirm(demo.backend.smsCodes.lastCode)).toEqual({ success: false, error: 'CONFLICT' });
+  });
+});
+
+test('renews an expired token once, however many requests wait for it', async () => {
+  await authentication.signIn('aino@kovra.example', PASSWORD);
+  const { accessToken, ...identity } = await getIdentity();
+  await setIdentity({ ...identity, accessToken: 'expired', expiresOn: 1 } as never);
+
+  const renewals = jest.spyOn(demo.backend.sessions, 'redeem');
+  await Promise.all([appStore.loadPortfolio(), appStore.loadCustomerImpact(), appStore.fetchOrders()]);
+  expect(renewals).toHaveBeenCalledTimes(1);
+  expect(userStore.loggedIn).toBe(true);
+  expect(appStore.error).toBe(false);
+  expect(await getIdentity()).toMatchObject({
+    customerId: 125849,
+    accessToken: expect.not.stringMatching(accessToken!),
+  });
+});
+
+test('the mock configuration needs no server', async () => {
+  configStore.environment = 'Mock';
+  const requests = jest.spyOn(globalThis, 'fetch');
+  expect(await authentication.signIn('kerttu@kovra.example', 'anything')).toEqual({ success: true });
+  expect(appStore.customer.fullName).toBe('Kerttu Rautajärvi');
+  expect(positionsHeld()).toBeGreaterThan(0);
+  expect(requests).not.toHaveBeenCalled();
+});
