@@ -33,7 +33,14 @@ export const HomeProgress = observer(function HomeProgress({ style }: { style?: 
 });
 
 const styles = StyleSheet.create({
-  box: { padding: Spacing.S20, borderRadius: BorderRadius.default, backgroundColor: Colors.imageBackground },
-  picture: { borderRadius: BorderRadius.default },
-  title: { marginBottom: 6 },
+  box: {
+    padding: Spacing.S20,
+    borderRadius: BorderRadius.default,
+    backgroundColor: Colors.imageBackground,
+    overflow: 'hidden',
+  },
+  // In a browser the picture would otherwise take its own size.
+  picture: { width: '100%', height: '100%' },
+  // Keeps the white letters readable wherever the picture is light.
+  title: { marginBottom: 6, textShadowColor: '#06384F', textShadowRadius: 8 },
 });

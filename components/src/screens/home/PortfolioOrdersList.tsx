@@ -26,7 +26,7 @@ export const PortfolioOrdersList = observer(function PortfolioOrdersList() {
         style={styles.toggle}
       >
         <CountBadge count={entries.length} />
-        <TextDefault type="t5" color={Colors.text} style={styles.label}>
+        <TextDefault type="t5" style={styles.label}>
           {t('app.lastupdates.open-orders')}
         </TextDefault>
         {isOpen ? <IconChevronUp /> : <IconChevronDown />}
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { flex: 1, marginHorizontal: Spacing.S8 },
+  label: { flex: 1, marginHorizontal: Spacing.S8, color: Colors.text },
   row: {
     ...SharedStyles.topBorder,
     alignItems: 'center',

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Screen, UiScrollView } from '@components/kit/screens';
+import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
+import { Spacing } from '@components/kit/tokens';
+import { SimpleFeedback } from '@components/screens/feedback/SimpleFeedback';
+import { isAndroid } from '@core/platform/platformFlags';
+import { appStore } from '@core/stores/appStore';
+import { FrontModals } from './FrontModals';
+import { dayTimeText } from './greeting';
+import { HomeContent } from './HomeContent';
+import { HomeEmpty } from './HomeEmpty';
+
+/** What the customer owns and how it moves. Sign-in and customer switches load it. */
+export const HomeScreen = observer(function HomeScreen() {
+  const [greeting] = useState(() => dayTimeText(new Date()));
+  if (!appStore.portfolio) return <MissingPortfolio />;
+  return (
+    <Screen>
+      <UiScrollView contentContainerStyle={{ paddingBottom: isAndroid ? Spacing.S8 : Spacing.S64 }}>
+        {appStore.showEmptyHomeScreen ? <HomeEmpty /> : <HomeContent greeting={greeting} />}
+      </UiScrollView>
+      {appStore.showFeedbackModal && !appStore.simpleFeedbackDismissed && <SimpleFeedback />}
+      <FrontModals />
+    </Screen>
+  );
+});
+
+/** A load that failed after a switch of customers left nothing to show. */
+const MissingPortfolio = observer(function MissingPortfolio() {
+  if (appStore.loading || !appStore.error) return <LoadingIndicator />;
+  return (
+    <Screen>
+      <ErrorWithRetry onRetry={() => void appStore.loadPortfolio()} />
+    </Screen>
+  );
+});
