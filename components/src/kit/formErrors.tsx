@@ -18,7 +18,7 @@ interface ErrorMessageProps {
 
 /** Says under a form why it was refused. */
 export const ErrorMessage = ({ message, style, hideIcon }: ErrorMessageProps) => (
-  <FlexRow role="alert" style={[styles.box, style]}>
+  <FlexRow accessible role="alert" aria-live="polite" style={[styles.box, style]}>
     <TextDefault type="h5" color={Colors.error} style={styles.message}>
       {message}
     </TextDefault>
@@ -44,7 +44,7 @@ export function AllFormErrors({ errors, touched = {} }: FormErrorsProps) {
   const { t } = useTranslation();
   if (flatErrorMessageValues(errors).length === 0 || Object.keys(touched).length === 0) return null;
   return (
-    <FlexRow role="alert" style={styles.notice}>
+    <FlexRow accessible role="alert" aria-live="polite" style={styles.notice}>
       <IconExclamationCircle color={Colors.error} style={styles.noticeIcon} />
       <TextBold color={Colors.error}>{t(ErrorMessages.checkMissingInformation)}</TextBold>
     </FlexRow>
@@ -59,13 +59,19 @@ export const ButtonActionWithErrors = ({ errors, touched, ...button }: UiButtonP
   </View>
 );
 
-/** Shakes its content once, when it first shows. */
-export function Wiggle({ children }: PropsWithChildren) {
+interface WiggleProps extends PropsWithChildren {
+  /** Shakes whenever it turns true; the content stays in place, and so does its focus. */
+  isActive?: boolean;
+}
+
+/** Shakes its content once. */
+export function Wiggle({ isActive = true, children }: WiggleProps) {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    Animated.timing(progress, { toValue: 1, duration: 500, useNativeDriver }).start();
-  }, [progress]);
+    progress.setValue(0);
+    if (isActive) Animated.timing(progress, { toValue: 1, duration: 500, useNativeDriver }).start();
+  }, [isActive, progress]);
 
   const translateX = progress.interpolate({
     inputRange: [0, 0.15, 0.35, 0.55, 0.75, 0.9, 1],

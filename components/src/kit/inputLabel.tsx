@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Colors } from '@core/constants/Colors';
 import { FontFamily, FontSize } from './tokens';
@@ -29,8 +29,11 @@ export function InputLabel({
   isIndented,
 }: InputLabelProps) {
   const [position] = useState(() => new Animated.Value(isRaised ? 1 : 0));
+  const wasRaised = useRef(isRaised);
 
   useEffect(() => {
+    if (isRaised === wasRaised.current) return;
+    wasRaised.current = isRaised;
     Animated.timing(position, {
       toValue: isRaised ? 1 : 0,
       duration: 200,

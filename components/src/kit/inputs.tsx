@@ -38,7 +38,7 @@ export function UiTextInput(props: UiTextInputProps) {
           accessibilityHint={shownError}
           {...props}
           ref={input}
-          style={[field, hasEndMark && !disableFloatingLabel && styles.beforeMark]}
+          style={[field, hasEndMark && !disableFloatingLabel && { paddingRight: 48 }]}
           autoCorrect={false}
           allowFontScaling={false}
           underlineColorAndroid="transparent"
@@ -82,7 +82,7 @@ export function UiTextInput(props: UiTextInputProps) {
         {hasMissingMark && <MissingMark color={shownError ? Colors.error : Colors.primary} />}
       </View>
       {!!shownError && (
-        <TextDefault role="alert" color={Colors.error} style={styles.error}>
+        <TextDefault role="alert" aria-live="polite" color={Colors.error} style={styles.error}>
           {shownError}
         </TextDefault>
       )}
@@ -92,6 +92,5 @@ export function UiTextInput(props: UiTextInputProps) {
 
 const styles = StyleSheet.create({
   container: { marginBottom: Spacing.S24 },
-  beforeMark: { paddingRight: 48 },
   error: { marginTop: 6, marginLeft: Spacing.S16 },
 });

@@ -28,6 +28,8 @@ export function StartIcon({ name }: { name: ListItemIcon }) {
 }
 
 export interface ListItemEndProps {
+  /** Names the switch for screen readers. */
+  title?: string;
   titleRight?: string;
   titleRightStyle?: StyleProp<TextStyle>;
   /** Comes last. */
@@ -45,6 +47,7 @@ export interface ListItemEndProps {
 
 /** What stands at the right of a row, one below the other. */
 export function ListItemEnd({
+  title,
   titleRight,
   titleRightStyle,
   rightComponent,
@@ -59,7 +62,7 @@ export function ListItemEnd({
   const isWide = switchProps || titleRight || chevron || checkmark;
   return (
     <View style={styles.end}>
-      {switchProps && <UiSwitch {...switchProps} />}
+      {switchProps && <UiSwitch aria-label={title} {...switchProps} />}
       {!!titleRight && <TextMedium style={titleRightStyle}>{titleRight}</TextMedium>}
       {chevron && <IconChevronRight style={[styles.chevron, open && styles.open]} />}
       {checkmark && (disabled ? <IconCheckmarkDisabled /> : <IconCheckmarkCircle />)}
@@ -71,7 +74,7 @@ export function ListItemEnd({
 }
 
 const styles = StyleSheet.create({
-  icon: { marginLeft: -4, marginRight: 2 },
+  icon: { width: 24, alignItems: 'center', marginLeft: -4, marginRight: 2 },
   end: { alignItems: 'flex-end' },
   chevron: { marginRight: -6 },
   open: { transform: [{ rotate: '-90deg' }] },

@@ -24,7 +24,6 @@ export function UiListItemSwitch({
       bottomDivider={bottomDivider}
       noPadding
       switchProps={{
-        'aria-label': item.title,
         value: Boolean(field.value),
         onValueChange: (value) => {
           onChangeText?.(value);

@@ -15,7 +15,6 @@ import { BorderRadius, FontSize, SharedStyles, Spacing } from './tokens';
 import { UiTouchable } from './touchables';
 
 export interface ListItemProps extends Omit<TouchableOpacityProps, 'style' | 'disabled'>, ListItemEndProps {
-  title?: string;
   subTitle?: string;
   textStyle?: StyleProp<TextStyle>;
   icon?: ListItemIcon;
@@ -106,7 +105,7 @@ const styles = StyleSheet.create({
   },
   strip: { position: 'absolute', left: -4, top: 0, bottom: 0, width: 4 },
   titles: { flex: 1, justifyContent: 'center' },
-  title: { flex: 0.9, lineHeight: 22 },
+  title: { flex: 0.9, marginRight: 'auto', lineHeight: 22 },
   lineHeight: { lineHeight: 22 },
   subTitle: { lineHeight: 18, fontSize: FontSize.S12, color: Colors.textDisabled },
   disabled: { color: Colors.textDisabled },

@@ -1,7 +1,8 @@
 import { getHeaderTitle, Header } from '@react-navigation/elements';
-import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@core/constants/Colors';
 import { FlexRow } from './layout';
 import { PhaseStore } from './phaseStore';
@@ -13,6 +14,7 @@ export const PhaseIndicator = observer(function PhaseIndicator() {
   const done = Math.min(phase / phaseCount, 1) * 100;
   return (
     <FlexRow
+      accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}
@@ -25,13 +27,35 @@ export const PhaseIndicator = observer(function PhaseIndicator() {
   );
 });
 
-/** The `header` option of the stacks that ask questions. */
-export const HeaderWithPhaseIndicator = ({ options, route, back }: NativeStackHeaderProps) => (
+/** As high as the headers that Android draws itself. */
+const ANDROID_HEADER_HEIGHT = 56;
+
+function StackHeader({ options, route, back }: NativeStackHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const height = Platform.OS === 'android' ? { height: ANDROID_HEADER_HEIGHT + top } : undefined;
+  return (
+    <Header
+      {...options}
+      back={back}
+      title={getHeaderTitle(options, route.name)}
+      headerStyle={[options.headerStyle, height]}
+    />
+  );
+}
+
+export const HeaderWithPhaseIndicator = (props: NativeStackHeaderProps) => (
   <View>
-    <Header {...options} back={back} title={getHeaderTitle(options, route.name)} />
+    <StackHeader {...props} />
     <PhaseIndicator />
   </View>
 );
+
+/** For the stacks and screens that show how far the questions have come, over the default options. */
+export const phaseHeaderOptions: NativeStackNavigationOptions = {
+  header: HeaderWithPhaseIndicator,
+  headerTransparent: false,
+  headerStyle: { backgroundColor: Colors.background },
+};
 
 const styles = StyleSheet.create({
   line: { position: 'absolute', left: 0, right: 0, bottom: -2 },

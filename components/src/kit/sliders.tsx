@@ -39,7 +39,7 @@ export function UiSlider({
   const [width, setWidth] = useState(0);
   const grabbed = useRef({ pageX: 0, value: 0 });
   const range = width - THUMB_SIZE;
-  const share = Math.min(Math.max((initialValue - min) / (max - min), 0), 1);
+  const share = Math.min(Math.max((initialValue - min) / (max - min || 1), 0), 1);
 
   function moveTo(value: number) {
     const stepped = min + Math.round((value - min) / step) * step;
@@ -75,6 +75,7 @@ export function UiSlider({
     >
       <View style={styles.track} />
       <View
+        testID="thumb"
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
         onResponderGrant={({ nativeEvent }) => {

@@ -53,14 +53,14 @@ export function investmentStyleLocalization<Style extends string | null | undefi
   return known ? t(known[1]) : style;
 }
 
-const benchmarkCategories: Partial<Record<string, TextKey>> = {
-  Osakeindeksit: 'graph.benchmark.share',
-  Korkoindeksit: 'graph.benchmark.interest',
-  Rahamarkkinaindeksit: 'graph.benchmark.currency-index',
-};
+const benchmarkCategories = new Map<string, TextKey>([
+  ['Osakeindeksit', 'graph.benchmark.share'],
+  ['Korkoindeksit', 'graph.benchmark.interest'],
+  ['Rahamarkkinaindeksit', 'graph.benchmark.currency-index'],
+]);
 
 export const translateBenchmarkCategory = (category: string, t: TFunction): string =>
-  t(benchmarkCategories[category] ?? 'graph.benchmark.other');
+  t(benchmarkCategories.get(category) ?? 'graph.benchmark.other');
 
 interface FilterItem {
   id: string;

@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { UiSlider } from './sliders';
+
+const onChange = jest.fn();
+const thumb = () => screen.getByTestId('thumb');
+const at = (pageX: number) => ({ nativeEvent: { pageX } });
+
+beforeEach(() => {
+  onChange.mockClear();
+  render(<UiSlider initialValue={300} min={100} max={1100} step={50} onChange={onChange} />);
+  fireEvent(screen.getByRole('adjustable'), 'layout', { nativeEvent: { layout: { width: 128 } } });
+});
+
+test.each([
+  ['to the right', 20, 500],
+  ['to a place between two steps', 12, 400],
+  ['past the end', 500, 1100],
+  ['past the start', -500, 100],
+])('the thumb moves %s', (_, distance, value) => {
+  fireEvent(thumb(), 'responderGrant', at(40));
+  fireEvent(thumb(), 'responderMove', at(40 + distance));
+  expect(onChange).toHaveBeenLastCalledWith(value);
+});
+
+test('a screen reader moves it by steps, and a touch alone leaves it', () => {
+  fireEvent(thumb(), 'responderGrant', at(40));
+  fireEvent(thumb(), 'responderMove', at(41));
+  expect(onChange).not.toHaveBeenCalled();
+  fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'decrement' },
+  });
+  expect(onChange).toHaveBeenCalledWith(250);
+});
