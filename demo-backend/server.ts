@@ -93,5 +93,10 @@ export async function startDemoBackend({ port = 0, appFolder }: Options = {}) {
   const server = serve({ fetch: app.fetch, port });
   await new Promise((resolve) => server.once('listening', resolve));
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-  return { backend, address, stop: () => new Promise((resolve) => server.close(resolve)) };
+  const stop = () =>
+    new Promise((resolve) => {
+      server.close(resolve);
+      if ('closeAllConnections' in server) server.closeAllConnections();
+    });
+  return { backend, address, stop };
 }

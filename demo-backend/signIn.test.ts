@@ -9,6 +9,7 @@ import { PASSWORD } from './accounts';
 import { connectApp } from './connectApp';
 
 jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
+jest.mock('@core/helpers/wait', () => ({ wait: async () => undefined }));
 
 let demo: Awaited<ReturnType<typeof connectApp>>;
 

@@ -33,7 +33,7 @@ const yearEndReview: Omit<NewsItem, 'publishDate'> = {
     ),
     {
       subHeading: 'Tuotto alkuvuodesta',
-      table: [{ tableBody: [row('Osakkeet 8,2 %, '), row('korot 3,1 %, '), row('käteinen 1,9 %')] }],
+      table: [{ tableBody: [row('Osakkeet 8,2 %', ', korot 3,1 %'), row(', käteinen 1,9 %')] }],
     },
     { text: 'Koko markkinakatsaus', link: 'https://kovra.example/markkinakatsaus' },
   ],
