@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated } from 'react-native';
+import { NavTitle } from '@components/kit/headers';
+import { Screen, ScreenAnimatedTitle } from '@components/kit/screens';
+import type { AssetClass } from '@core/backend/reports/portfolio';
+import { translateText } from '@core/language/translation';
+import { appStore } from '@core/stores/appStore';
+import { AssetClassContent } from './assetClass/AssetClassContent';
+import { MissingPortfolio } from './MissingPortfolio';
+import { type StackScreenProps, useLeaveOnCustomerChange } from './stackScreen';
+
+/** The class as it was when the screen opened, or as soon as there is a portfolio. */
+function useAssetClass(name: string): AssetClass | undefined {
+  const [assetClass, setAssetClass] = useState<AssetClass>();
+  const found = assetClass ?? (appStore.portfolio && appStore.getAssetClass(name));
+  if (found !== assetClass) setAssetClass(found);
+  return found;
+}
+
+/** One asset class: its share, its value and its positions. */
+export const AssetClassDetailScreen = observer(function AssetClassDetailScreen({
+  navigation,
+  route,
+}: StackScreenProps<{ assetClass: string }>) {
+  // The parameter is a translation key.
+  const name = route.params?.assetClass ?? '';
+  const { t } = useTranslation();
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const assetClass = useAssetClass(name);
+  useLeaveOnCustomerChange(navigation);
+
+  useLayoutEffect(() => {
+    const title = translateText(name);
+    navigation.setOptions({
+      headerTitle: () => <NavTitle scrollY={scrollY} title={title} inputRange={[45, 50]} />,
+    });
+  }, [navigation, scrollY, name, t]);
+
+  if (!appStore.portfolio && !assetClass) return <MissingPortfolio />;
+  if (!assetClass) return <Screen />;
+  return (
+    <ScreenAnimatedTitle hideBigTitle title={translateText(name)} scrollY={scrollY}>
+      <AssetClassContent assetClass={assetClass} />
+    </ScreenAnimatedTitle>
+  );
+});

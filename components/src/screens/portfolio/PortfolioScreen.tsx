@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, RefreshControl } from 'react-native';
+import { NavTitle } from '@components/kit/headers';
+import { ScreenAnimatedTitle } from '@components/kit/screens';
+import { AuthorizationsModal } from '@components/screens/home/AuthorizationsModal';
+import type { Authorization } from '@core/backend/authentication/customer';
+import { appStore } from '@core/stores/appStore';
+import { CustomerCaption } from './CustomerCaption';
+import { MissingPortfolio } from './MissingPortfolio';
+import { PaymentReceivedModal } from './PaymentReceivedModal';
+import { PortfolioContent } from './PortfolioContent';
+import { reportStore } from './reportStore';
+import type { StackScreenProps } from './stackScreen';
+
+function loadReports() {
+  reportStore.reset();
+  void reportStore.init();
+}
+
+function refresh() {
+  reportStore.reset();
+  void appStore.loadPortfolio();
+  void reportStore.init();
+}
+
+/** The first screen of the portfolio tab. */
+export const PortfolioScreen = observer(function PortfolioScreen({
+  navigation,
+}: Pick<StackScreenProps, 'navigation'>) {
+  const { t } = useTranslation();
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [isChoosingCustomer, setChoosingCustomer] = useState(false);
+  const { customerId, portfolio, loading } = appStore;
+  const hasOtherCustomers = appStore.customerHasAuthorizations();
+
+  // Covers the sign-in and every way to switch the customer.
+  useEffect(loadReports, [customerId]);
+
+  useEffect(() => navigation.addListener('focus', () => (appStore.showPicker = false)), [navigation]);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerTitle: () => <NavTitle scrollY={scrollY} title={t('portfolio.text')} /> });
+  }, [navigation, scrollY, t]);
+
+  const switchCustomer = (authorization: Authorization) => {
+    setChoosingCustomer(false);
+    void appStore.changeCustomer(authorization);
+  };
+
+  return (
+    <>
+      {portfolio && !loading ? (
+        <ScreenAnimatedTitle
+          title={t('portfolio.text')}
+          scrollY={scrollY}
+          captionElement={hasOtherCustomers && <CustomerCaption onPress={() => setChoosingCustomer(true)} />}
+          scrollViewProps={{ refreshControl: <RefreshControl refreshing={false} onRefresh={refresh} /> }}
+        >
+          <PortfolioContent portfolio={portfolio} onRefresh={refresh} />
+        </ScreenAnimatedTitle>
+      ) : (
+        <MissingPortfolio />
+      )}
+      {/* Outside what a load replaces: a modal must be able to end its own closing. */}
+      {hasOtherCustomers && (
+        <AuthorizationsModal
+          isVisible={isChoosingCustomer}
+          onCancel={() => setChoosingCustomer(false)}
+          onSelectCustomer={switchCustomer}
+        />
+      )}
+      <PaymentReceivedModal />
+    </>
+  );
+});
