@@ -10,7 +10,10 @@ export function connectLanguageSaving(save: SaveLanguage) {
   saveLanguage = save;
 }
 
+let isChosen = false;
+
 export function setLanguage(language: string) {
+  isChosen = true;
   void translation.changeLanguage(language);
   appStore.setLanguage(language);
 }
@@ -30,11 +33,12 @@ export function changeLanguage(save?: boolean) {
 /** The other language's own name. */
 export const getChangeText = () => translation.t('languageChange');
 
-/** Begins in the language last used, as soon as it is read, unless somebody has chosen one before. */
-export function startLanguage() {
-  void appStoreLoaded.then(() => {
-    const { currentLanguage } = appStore;
-    const isUntouched = translation.language === fiKey;
-    if (isUntouched && currentLanguage === svKey) void translation.changeLanguage(svKey);
-  });
+/**
+ * Begins in the language last used, as soon as it is read. One chosen before that stands, and takes the place of
+ * the saved one in the store.
+ */
+export async function startLanguage() {
+  await appStoreLoaded;
+  const saved = appStore.currentLanguage === svKey ? svKey : fiKey;
+  setLanguage(isChosen ? translation.language : saved);
 }
