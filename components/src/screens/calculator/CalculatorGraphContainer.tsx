@@ -43,6 +43,7 @@ export function CalculatorGraphContainer(props: CalculatorGraphContainerProps) {
       <CalculatorGraph
         revenueTimeseries={forecast.revenueTimeseries}
         capitalTimeseries={forecast.investedCapitalTimeseries}
+        style={{ marginTop: Spacing.S8 }}
       />
       <CalculatorSwitch
         visible={!isWide && marketValue > 0}

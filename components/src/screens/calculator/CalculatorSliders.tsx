@@ -27,7 +27,11 @@ export function CalculatorSliders(props: CalculatorSlidersProps) {
   const { t } = useTranslation();
   const { isWide } = useLayout();
   return (
-    <BoxWithPadding title={t('app.calculator.headerquestion')} style={isWide && { flex: 1 }}>
+    <BoxWithPadding
+      title={t('app.calculator.headerquestion')}
+      titleStyle={{ marginBottom: Spacing.S16 }}
+      style={isWide && { flex: 1 }}
+    >
       <AmountSlider
         label={t('app.calculator.monthlyinvestment')}
         ladder={monthlyLadder}

@@ -8,7 +8,7 @@ import { Colors } from '@core/constants/Colors';
 export const DetailContainer = ({ children }: PropsWithChildren) => (
   <>
     <View style={styles.rule} />
-    {children}
+    <View style={{ rowGap: Spacing.S8 }}>{children}</View>
   </>
 );
 

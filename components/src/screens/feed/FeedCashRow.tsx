@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TextMedium } from '@components/kit/text';
-import { FontSize, Spacing } from '@components/kit/tokens';
+import { FontSize } from '@components/kit/tokens';
 import { cashItemTitle } from './cashItemTitle';
 import { DetailContainer } from './DetailContainer';
 import { BodyText, ContentRow, type FeedRowProps, TitleFeed } from './rowParts';
@@ -30,7 +30,7 @@ export function FeedCashRow({ feed }: FeedRowProps) {
   const detail = (
     <DetailContainer>
       {items.map((item, index) => (
-        <ContentRow key={index} style={index > 0 && { marginTop: Spacing.S8 }}>
+        <ContentRow key={index}>
           <TextMedium size={FontSize.S12}>{cashItemTitle(item, t)}</TextMedium>
           {item.description && <BodyText>{item.description}</BodyText>}
         </ContentRow>

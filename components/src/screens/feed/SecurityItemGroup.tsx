@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { FlexRow } from '@components/kit/layout';
 import { TextBold, TextDefault } from '@components/kit/text';
-import { FontSize, Spacing } from '@components/kit/tokens';
+import { FontSize } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
 import { formatCurrency } from '@core/helpers/formatNumbers';
 import type { SecurityGroup } from './securityGroups';
@@ -11,7 +11,7 @@ import type { SecurityGroup } from './securityGroups';
 export function SecurityItemGroup({ group }: { group: SecurityGroup }) {
   const { t } = useTranslation();
   return (
-    <View style={styles.group}>
+    <View>
       <TextBold size={FontSize.S12} color={Colors.textSecondary}>
         {`${group.typeName.toUpperCase()} (${group.items.length})`}
       </TextBold>
@@ -30,7 +30,6 @@ export function SecurityItemGroup({ group }: { group: SecurityGroup }) {
 }
 
 const styles = StyleSheet.create({
-  group: { marginBottom: Spacing.S8 },
   line: { justifyContent: 'space-between' },
   name: { flex: 7 },
   value: { flex: 4, textAlign: 'right' },

@@ -1,9 +1,8 @@
 import { createElement, type PropsWithChildren, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import * as FeedIcons from '@components/icons/FeedIcons';
 import { feedPictogram } from '@components/icons/feedPictogram';
 import type { FeedItem } from '@core/backend/newsfeed/feedItem';
-import { BoxFeed, DateFeed, MainContentFeed, RowFeed } from './rowParts';
+import { BoxFeed, DateFeed, MainContentFeed, PictogramColumn, RowFeed } from './rowParts';
 
 const pictograms = { ...FeedIcons };
 
@@ -19,7 +18,7 @@ export function TransactionRow({ feed, detail, children }: PropsWithChildren<Tra
   return (
     <BoxFeed>
       <RowFeed>
-        <View style={styles.pictogram}>{pictogram && createElement(pictograms[pictogram])}</View>
+        <PictogramColumn>{pictogram && createElement(pictograms[pictogram])}</PictogramColumn>
         <MainContentFeed>
           <DateFeed>{feed.date}</DateFeed>
           {children}
@@ -29,7 +28,3 @@ export function TransactionRow({ feed, detail, children }: PropsWithChildren<Tra
     </BoxFeed>
   );
 }
-
-const styles = StyleSheet.create({
-  pictogram: { flex: 1, alignItems: 'flex-end' },
-});

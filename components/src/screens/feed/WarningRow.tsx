@@ -16,7 +16,7 @@ export const WarningRow = observer(function WarningRow({ warning }: { warning: W
       <NotificationTitle type="other" />
       <BoxFeed style={squareTop}>
         <TextDefault type="t1">{isFinnish ? warning.header : warning.headerSe}</TextDefault>
-        <Paragraph type="t2" color={Colors.textSecondary}>
+        <Paragraph type="t2" color={Colors.textSecondary} style={{ marginBottom: 0 }}>
           {isFinnish ? warning.paragraph : warning.paragraphSe}
         </Paragraph>
       </BoxFeed>

@@ -7,8 +7,9 @@ const background = `background-color: ${Colors.backgroundGray} !important`;
 // Laid out 980 px wide and shown at a phone's width, hence the large letters.
 const style = `
 @font-face { font-family: "Calibre"; src: url("${articleFontUrl}") format("truetype"); }
-body { ${background}; font-size: 40px; font-family: 'Calibre', sans-serif; height: 100%; }
+body { ${background}; color: ${Colors.text}; font-size: 40px; font-family: 'Calibre', sans-serif; height: 100%; }
 p { ${background}; font-family: 'Calibre', sans-serif; }
+a { color: ${Colors.primary}; }
 `;
 
 /** Makes a whole page of a piece of an article. Its links ask for a window of their own. */

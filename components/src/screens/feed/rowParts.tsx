@@ -24,8 +24,13 @@ export const BoxFeed = ({ style, children }: Styled) => (
   <BoxWithPadding style={[styles.box, style]}>{children}</BoxWithPadding>
 );
 
-/** A pictogram column and a `MainContentFeed`. */
+/** A `PictogramColumn` and a `MainContentFeed`. */
 export const RowFeed = ({ children }: PropsWithChildren) => <FlexRow style={styles.row}>{children}</FlexRow>;
+
+/** Wide enough for the widest pictogram, so that the texts of all rows line up. */
+export const PictogramColumn = ({ children }: PropsWithChildren) => (
+  <View style={styles.pictogram}>{children}</View>
+);
 
 export const MainContentFeed = ({ children }: PropsWithChildren) => (
   <View style={styles.mainContent}>{children}</View>
@@ -62,7 +67,8 @@ export const squareTop: ViewStyle = { borderTopLeftRadius: 0, borderTopRightRadi
 
 const styles = StyleSheet.create({
   box: { marginBottom: Spacing.S24, marginLeft: 0, justifyContent: 'flex-start' },
-  row: { justifyContent: 'space-between', alignItems: 'flex-start' },
+  row: { justifyContent: 'space-between', alignItems: 'flex-start', columnGap: Spacing.S10 },
+  pictogram: { flex: 1, minWidth: 42, alignItems: 'flex-end' },
   mainContent: { flex: 11 },
   title: { marginBottom: Spacing.S4 },
 });

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconClose } from '@components/icons/MainIcons';
 import { Analytics } from '@components/kit/analytics';
 import { BoxWithPaddingM } from '@components/kit/boxes';
 import { FlexRow } from '@components/kit/layout';
+import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
 import { customers } from '@core/backend/customer/customerService';
 import { appStore } from '@core/stores/appStore';
@@ -48,16 +49,18 @@ export function SimpleFeedbackContent({ bottom }: SimpleFeedbackContentProps) {
         </UiTouchable>
       </FlexRow>
       {emoji && (
-        <SimpleFeedbackForm
-          placeholder={t(emoji.nextQuestion)}
-          emojiResponse={emoji.value}
-          onSuccess={() => setSent(true)}
-        />
+        <View style={{ marginTop: Spacing.S16 }}>
+          <SimpleFeedbackForm
+            placeholder={t(emoji.nextQuestion)}
+            emojiResponse={emoji.value}
+            onSuccess={() => setSent(true)}
+          />
+        </View>
       )}
     </BoxWithPaddingM>
   );
 }
 
 const styles = StyleSheet.create({
-  top: { alignItems: 'flex-start' },
+  top: { alignItems: 'flex-start', columnGap: Spacing.S16 },
 });

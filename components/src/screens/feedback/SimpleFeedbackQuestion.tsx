@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   question: { alignSelf: 'center', textAlign: 'center' },
-  emojis: { justifyContent: 'space-between' },
+  emojis: { justifyContent: 'space-between', columnGap: Spacing.S8 },
 });
