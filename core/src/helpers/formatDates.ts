@@ -2,11 +2,11 @@ import { isValid } from 'date-fns/isValid';
 import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
 
-export type DateInput = Date | number | string;
+export type DateInput = Date | number | string | null | undefined;
 
-/** A text without a zone, a bare day included, is local time. */
+/** A text without a zone, a bare day included, is local time. A missing date is no date, not 1970. */
 export const readDate = (date: DateInput): Date =>
-  typeof date === 'string' ? parseISO(date) : new Date(date);
+  typeof date === 'string' ? parseISO(date) : new Date(date ?? NaN);
 
 /** What cannot be read as a date shows as nothing. */
 function write(date: DateInput, pattern: string): string {

@@ -1,14 +1,12 @@
-/** Amounts this small show as nothing. */
 const SMALLEST_SHOWN = 0.01;
 
-const isNothing = (value?: number | null): value is undefined | null =>
-  !value || Math.abs(value) < SMALLEST_SHOWN;
+const isShown = (value?: number | null): value is number => Math.abs(value ?? 0) >= SMALLEST_SHOWN;
 
 export const nonBreakingSpaces = <Text extends string | undefined>(text: Text): Text =>
   (text?.replaceAll(' ', '\u00a0') ?? text) as Text;
 
 /** Sets the thousands of a whole number apart. */
-export const addThousandIndicators = (digits: string) => digits.replace(/(?<=\d)(?=(\d{3})+$)/g, ' ');
+export const addThousandIndicators = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ' ');
 
 /** Two decimals or none. The stored value decides: 1.005 lies a little below the halfway point. */
 function withDecimalComma(value: number, alwaysCents = false): string {
@@ -18,8 +16,8 @@ function withDecimalComma(value: number, alwaysCents = false): string {
 }
 
 export function formatCurrency(amount?: number | null, alwaysCents = false): string {
-  if (isNothing(amount)) return alwaysCents ? '0,00 €' : '0 €';
-  return nonBreakingSpaces(`${withDecimalComma(amount as number, alwaysCents)} €`);
+  if (!isShown(amount)) return alwaysCents ? '0,00 €' : '0 €';
+  return nonBreakingSpaces(`${withDecimalComma(amount, alwaysCents)} €`);
 }
 
 const withPlus = (value: number | null | undefined, text: string) => (value && value > 0 ? `+${text}` : text);
@@ -32,8 +30,7 @@ export const formatCurrencyWithoutCents = (amount?: number | null, alwaysCents =
 export const formatCurrencyNoDecimal = (amount?: number | null) =>
   amount ? nonBreakingSpaces(`${addThousandIndicators(String(Math.round(amount)))} €`) : '0 €';
 
-export const formatNumber = (value?: number | null) =>
-  isNothing(value) ? '0' : withDecimalComma(value as number);
+export const formatNumber = (value?: number | null) => (isShown(value) ? withDecimalComma(value) : '0');
 
 export const formatNumberWithPrefix = (value?: number | null) => withPlus(value, formatNumber(value));
 

@@ -17,7 +17,7 @@ export const formatFundProfit = (value: number, withPlusSign = false) =>
 export const formatPercentageFull = (value: number) => fixed(roundHalfUp(value, 2), 0);
 
 export const formatPercentage = (value: number, decimals: number) =>
-  `${String(roundHalfUp(value, decimals) || 0).replace('.', ',')} %`;
+  `${String(roundHalfUp(value, decimals)).replace('.', ',')} %`;
 
 /** A fraction: 0.1234 gives "12 %". */
 export const formatPercentageFromDecimal = (fraction: number, decimals: number) =>
