@@ -9,9 +9,9 @@ test.each([
 ])('saved %p, chosen before that was read %p: starts in %p', async (saved, chosen, expected) => {
   await AsyncStorage.setItem('appStore', JSON.stringify({ currentLanguage: saved }));
   jest.resetModules();
-  const { setLanguage, startLanguage } = await import('./language');
-  const { translation } = await import('./translation');
-  const { appStore } = await import('@core/stores/appStore');
+  const { setLanguage, startLanguage } = jest.requireActual<typeof import('./language')>('./language');
+  const { translation } = jest.requireActual<typeof import('./translation')>('./translation');
+  const { appStore } = jest.requireActual<typeof import('@core/stores/appStore')>('@core/stores/appStore');
   if (chosen) setLanguage(chosen);
   await startLanguage();
   expect([translation.language, appStore.currentLanguage]).toEqual([expected, expected]);
