@@ -8,8 +8,7 @@ import { CalculatorContent } from './CalculatorContent';
 import { roundTicks } from './roundTicks';
 
 const amount = (text: string) => text.replaceAll(' ', '\u00a0');
-const slide = (name: string, value: number) =>
-  fireEvent(screen.getByLabelText(name), 'change', { nativeEvent: { value } });
+const slide = (name: string, value: number) => fireEvent(screen.getByLabelText(name), 'change', value);
 const expectShown = (...texts: string[]) => {
   for (const text of texts) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
 };
