@@ -27,6 +27,8 @@ export function PictureBand({ wideHeight, children }: PictureBandProps) {
 
 const styles = StyleSheet.create({
   band: {
+    // Without it a browser shows the picture in its own width.
+    width: '100%',
     justifyContent: 'flex-end',
     padding: Spacing.S16,
     overflow: 'hidden',
