@@ -1,6 +1,6 @@
 import { isLocal } from './config/buildFlags';
 
-/** Diagnostics for local development runs. Never pass passwords, SMS codes, tokens or personal data. */
+/** Diagnostics for local development runs. Never pass passwords, SMS codes, tokens or what names a person. */
 export const logger = {
   devInfo(message: string, data?: unknown) {
     if (!isLocal) return;

@@ -52,11 +52,11 @@ export const customerApiMock: CustomerApi = {
   postCustomerView: () => after(1000, true),
 
   basicInfoPost(_identity, contract) {
-    logger.devInfo('mock basicInfoPost', contract);
+    logger.devInfo('mock basicInfoPost', contract.customerId);
     return after(2000, { smsConfirmationId: '', assetContractId: '' });
   },
   createContract(_identity, contract) {
-    logger.devInfo('mock createContract', contract);
+    logger.devInfo('mock createContract', contract.customerId);
     return after(1000, { smsConfirmationId: '', assetContractId: '' });
   },
   updateStrategy: () => after(2000, { smsConfirmationId: '' }),
