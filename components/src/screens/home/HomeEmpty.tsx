@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { pictures } from '@assets/pictures';
 import { useLayout } from '@components/kit/layout';
 import { Spacing } from '@components/kit/tokens';
@@ -17,7 +17,7 @@ export const HomeEmpty = observer(function HomeEmpty() {
   const { customerFirstName, discreationaryPortfolioMarketValue, newInvestmentConfirmed } = appStore;
   return (
     <View style={styles.page}>
-      <ImageBackground source={pictures.homeEmpty} resizeMode="cover" style={styles.picture} />
+      <Image source={pictures.homeEmpty} resizeMode="cover" style={styles.picture} />
       <View style={[styles.column, styles.notice]}>
         <Greeting customerFirstName={customerFirstName} />
         <NotificationBox
@@ -34,8 +34,8 @@ export const HomeEmpty = observer(function HomeEmpty() {
 });
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.white },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, height: 1200 },
+  page: { backgroundColor: Colors.white, paddingBottom: Spacing.S24, overflow: 'hidden' },
+  picture: { position: 'absolute', width: '100%', height: 1200 },
   column: { width: '100%', alignSelf: 'center', paddingHorizontal: Spacing.PADDING },
   notice: { maxWidth: 840, alignItems: 'center', paddingTop: Spacing.S64, paddingBottom: Spacing.S32 },
   calculator: { maxWidth: 1200 },

@@ -1,0 +1,31 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { Customer } from '@core/backend/authentication/customer';
+import '@core/language/translation';
+import { appStore } from '@core/stores/appStore';
+import type { AppStoreServices } from '@core/stores/appStoreServices';
+import { HomeScreen } from './HomeScreen';
+import { NotificationBox } from './NotificationBox';
+
+beforeEach(() => appStore.setCustomer({ customerId: 1 } as Customer));
+
+test('waits for the portfolio, and offers to load it again once that has failed', async () => {
+  const load = jest.fn().mockRejectedValue(new Error('no connection'));
+  appStore.connect({ getCustomerPortfolio: load, getYieldHistory: load } as unknown as AppStoreServices);
+  render(<HomeScreen />);
+  expect(screen.queryByText('Yritä uudelleen')).toBeNull();
+
+  await act(() => appStore.loadPortfolio());
+  load.mockClear();
+  fireEvent.press(screen.getByText('Yritä uudelleen'));
+  await waitFor(() => expect(load).toHaveBeenCalledWith(1));
+});
+
+test.each([
+  [600, /Sinulta puuttuu vielä 400 €/, 1],
+  [1000, /Sijoituksesi on vastaanotettu/, 0],
+])('a first investment of %i euros', (investment, text, timesLedOn) => {
+  const navigate = jest.fn();
+  render(<NotificationBox investment={investment} isWide={false} navigate={navigate} />);
+  fireEvent.press(screen.getByText(text), { nativeEvent: {} });
+  expect(navigate).toHaveBeenCalledTimes(timesLedOn);
+});
