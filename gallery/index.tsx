@@ -1,10 +1,13 @@
 import { registerRootComponent } from 'expo';
 import { type ComponentType, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { IconGallery } from './IconGallery';
 import { Colors } from '@core/constants/Colors';
+import { cacheResourcesAsync } from '../src/cacheResources';
+import { ChartGallery } from './ChartGallery';
+import { FormGallery } from './FormGallery';
+import { IconGallery } from './IconGallery';
 
-const pages: Record<string, ComponentType> = { Icons: IconGallery };
+const pages: Record<string, ComponentType> = { Icons: IconGallery, Forms: FormGallery, Charts: ChartGallery };
 
 /** Shows what screens are built from, side by side; it is no part of the app. */
 function Gallery() {
@@ -31,4 +34,4 @@ const styles = StyleSheet.create({
   open: { color: Colors.text },
 });
 
-registerRootComponent(Gallery);
+void cacheResourcesAsync().then(() => registerRootComponent(Gallery));

@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { IconChevronDown } from '@components/icons/ChevronIcons';
+import { Analytics } from '@components/kit/analytics';
+import { FlexRow } from '@components/kit/layout';
+import { TextDefault } from '@components/kit/text';
+import { Spacing } from '@components/kit/tokens';
+import { UiTouchable } from '@components/kit/touchables';
+import { Colors, getChangeColor } from '@core/constants/Colors';
+import { PAST_YEAR } from '@core/helpers/dateRanges';
+import { formatFundProfit } from '@core/helpers/formatPercentages';
+import { appStore } from '@core/stores/appStore';
+import { ScaleOptionList } from './ScaleOptionList';
+import { type OptionalScales, scaleOptions } from './scaleOptions';
+
+/** The list is gone before the work that the choice causes begins. */
+const CHANGE_DELAY_MS = 50;
+
+interface HistoryScaleButtonsProps extends OptionalScales {
+  marketValueChangePercent?: number;
+  initialScale?: string;
+  onChange: (scale: string) => void;
+  type: 'portfolio' | 'purchaselot' | 'fund';
+}
+
+/** The time-scale picker. It lies over the top of its parent, which leaves room for it. */
+export const HistoryScaleButtons = observer(function HistoryScaleButtons({
+  marketValueChangePercent,
+  initialScale = PAST_YEAR,
+  onChange,
+  type,
+  ...offered
+}: HistoryScaleButtonsProps) {
+  const { t } = useTranslation();
+  const [selected, setSelected] = useState(initialScale);
+  const options = scaleOptions(offered);
+  const current = options.find(({ id }) => id === selected);
+
+  const report = (scale: string) =>
+    Analytics.event('Portfolio', `Scale Change${type === 'purchaselot' ? ' purchaselot' : ''}`, scale);
+  const choose = (scale: string) => {
+    appStore.showPicker = false;
+    setSelected(scale);
+    setTimeout(() => onChange(scale), CHANGE_DELAY_MS);
+  };
+
+  return (
+    <View style={[styles.picker, appStore.showPicker && styles.open]}>
+      <FlexRow style={styles.row}>
+        <TextDefault type="t5">{t('app.tuotto.profit')}</TextDefault>
+        {marketValueChangePercent !== undefined && (
+          <TextDefault type="h2" style={[styles.change, { color: getChangeColor(marketValueChangePercent) }]}>
+            {formatFundProfit(marketValueChangePercent, true)}
+          </TextDefault>
+        )}
+        <UiTouchable
+          accessibilityState={{ expanded: appStore.showPicker }}
+          onPress={() => (appStore.showPicker = true)}
+          style={styles.opener}
+        >
+          <TextDefault type="t2" color={Colors.primary} style={styles.label}>
+            {current && t(current.label, { ...current })}
+          </TextDefault>
+          <IconChevronDown color={Colors.primary} />
+        </UiTouchable>
+      </FlexRow>
+      {appStore.showPicker && (
+        <ScaleOptionList options={options} selected={selected} onPress={report} onChosen={choose} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  picker: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
+  open: { bottom: 0 },
+  row: { height: Spacing.S56, alignItems: 'center', paddingLeft: Spacing.S20 },
+  change: { marginLeft: Spacing.S8 },
+  opener: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: '100%',
+    marginLeft: 'auto',
+    paddingHorizontal: Spacing.S20,
+  },
+  label: { marginRight: Spacing.S8 },
+});

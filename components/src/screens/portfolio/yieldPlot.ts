@@ -1,0 +1,78 @@
+import { curveBasis, line } from 'd3-shape';
+import { Spacing } from '@components/kit/tokens';
+import { formatNumber } from '@core/helpers/formatNumbers';
+import type { PortfolioChartProps } from './yieldSeries';
+
+/** Where the line of a yield chart runs, in points of the screen. */
+export interface Plot {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+  lowest: number;
+  highest: number;
+}
+
+type Chart = Pick<PortfolioChartProps, 'offsetX' | 'domainBottom' | 'domainTop'>;
+
+export const PLOT_HEIGHT = 174;
+export const INDEX_START = 100;
+
+const TOO_MANY_STEPS = 6;
+const SMALLEST_STEP = 0.01;
+const ROOM_FOR_HALF_A_LABEL = 6;
+
+export function toPlot({ offsetX, domainBottom, domainTop }: Chart, width: number): Plot {
+  // A flat line needs a range too, to lie in its middle.
+  const padding = domainTop > domainBottom ? 0 : 1;
+  return {
+    left: Spacing.S16,
+    right: width - offsetX,
+    top: Spacing.S8,
+    bottom: PLOT_HEIGHT,
+    lowest: domainBottom - padding,
+    highest: domainTop + padding,
+  };
+}
+
+export const toY = ({ top, bottom, lowest, highest }: Plot, value: number) =>
+  bottom - ((value - lowest) / (highest - lowest)) * (bottom - top);
+
+/** A smooth line through the neighbourhood of the points, which stand at equal steps. */
+export function linePath(plot: Plot, data: PortfolioChartProps['data']): string {
+  const step = (plot.right - plot.left) / Math.max(data.length - 1, 1);
+  const toPath = line<(typeof data)[number]>()
+    .x((_, index) => plot.left + index * step)
+    .y(({ value }) => toY(plot, value))
+    .curve(curveBasis)
+    .digits(2);
+  return toPath(data) ?? '';
+}
+
+/** The point nearest to a place in the plot. */
+export const indexAt = ({ left, right }: Plot, x: number, count: number) =>
+  Math.round(Math.min(Math.max((x - left) / (right - left), 0), 1) * (count - 1));
+
+/** 1, 2 or 5, or one of them times a power of ten. */
+function tickStep(range: number): number {
+  const tooSmall = range / TOO_MANY_STEPS;
+  const magnitude = 10 ** Math.floor(Math.log10(tooSmall));
+  const factor = [1, 2, 5].find((candidate) => candidate * magnitude > tooSmall) ?? 10;
+  return Math.max(factor * magnitude, SMALLEST_STEP);
+}
+
+/** Round differences from the start, which is always among them when it lies in the range. */
+export function valueTicks(plot: Plot): number[] {
+  const step = tickStep(plot.highest - plot.lowest);
+  const first = Math.ceil((plot.lowest - INDEX_START) / step);
+  const last = Math.floor((plot.highest - INDEX_START) / step);
+  return Array.from({ length: last - first + 1 }, (_, index) => INDEX_START + (first + index) * step).filter(
+    (value) => toY(plot, value) <= plot.bottom - ROOM_FOR_HALF_A_LABEL,
+  );
+}
+
+/** The change from the start in percent, without the sign of percent. */
+export function changeText(value: number): string {
+  const change = value - INDEX_START;
+  return `${change > 0 ? '+' : ''}${formatNumber(Number(change.toFixed(2)))}`;
+}
