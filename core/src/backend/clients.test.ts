@@ -26,7 +26,6 @@ beforeAll(async () => {
   await setOnboardingProcessIdentity('p1');
   appStore.setCustomer(TestCustomer);
 });
-beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 
 describe.each([
   ['authentication', [...authenticationCalls, ...renewalCalls]],

@@ -4,6 +4,9 @@ import { catchRequests } from './catchRequests';
 import { handleErrors } from './handleErrors';
 import { connectTokenRenewal, deleteApi, get, getWithRetry, post, unauthenticatedGet } from './http';
 
+/** The log is written in local runs only. */
+jest.mock('@core/platform/releaseChannel', () => ({ releaseChannel: null }));
+
 const URL = 'https://bank.example/api/mobile/Things?secret=1';
 const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
 const never = () => new Promise<never>(() => undefined);
@@ -114,5 +117,6 @@ test('the log holds no query', async () => {
   catchRequests(() => ({ status: 500 }));
   await kindOf(post(URL, 'token', { password: 'secret' }));
   const logged = jest.mocked(console.log).mock.calls.filter(([line]) => typeof line === 'string');
+  expect(logged.flat().join(' ')).toContain('/Things');
   expect(logged.flat().join(' ')).not.toContain('secret');
 });

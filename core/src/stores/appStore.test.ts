@@ -81,7 +81,6 @@ const ownersShown = () =>
   );
 
 beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation();
   pending = [];
   appStore.connect(services);
 });
@@ -186,6 +185,17 @@ describe('saving', () => {
     await expect(rehydrateAppStore()).rejects.toThrow();
     expect(appStore.currentLanguage).toBe('sv');
   });
+});
+
+test('a local run on the mock back end begins with its test customer', async () => {
+  await keyValueStorage.set('configStore', '{"environment":"Mock"}');
+  jest.resetModules();
+  jest.doMock('@core/platform/releaseChannel', () => ({ releaseChannel: null }));
+  const { configStoreLoaded } =
+    jest.requireActual<typeof import('@core/config/configStore')>('@core/config/configStore');
+  const fresh = jest.requireActual<typeof import('./appStore')>('./appStore').appStore;
+  await configStoreLoaded;
+  expect(fresh.activeCustomer.customerId).toBe(125849);
 });
 
 test('signed-in code that runs signed out is told so', () => {

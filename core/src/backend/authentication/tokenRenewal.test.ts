@@ -7,6 +7,8 @@ import type { Identity } from './login';
 import { refreshAccessToken } from './tokenRenewal';
 
 jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
+/** The log is written in local runs only. */
+jest.mock('@core/platform/releaseChannel', () => ({ releaseChannel: null }));
 
 const PAGE = 'https://bank.example/Things';
 const NOW = 1_700_000_000;

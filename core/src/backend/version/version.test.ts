@@ -27,7 +27,6 @@ test.each([
   ['no object', { body: 'null' }, emptyMaintenanceNotice],
   ['a failing service', { status: 500 }, emptyMaintenanceNotice],
 ])('the app status: %s', async (_, answer, expected) => {
-  jest.spyOn(console, 'log').mockImplementation();
   catchRequests(() => answer);
   expect(await versionApi.maintenance()).toMatchObject(expected);
 });

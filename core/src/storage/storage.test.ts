@@ -1,0 +1,25 @@
+import { keyValueStorage } from '@core/platform/keyValueStorage';
+import { secureStorage } from '@core/platform/secureStorage';
+import { clearStorage, getLoggedIn, getVisitCount, setLoggedIn, setVisitCount } from './markers';
+import { getCredentials, getIdentity, setCredentials } from './secureItems';
+
+jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
+
+test('a phone without items, and with items again cleared', async () => {
+  const isFresh = async () => {
+    expect([await getVisitCount(), await getLoggedIn()]).toEqual([1, false]);
+    expect([await getIdentity(), await getCredentials()]).toEqual([{}, {}]);
+  };
+  await isFresh();
+  await Promise.all([setVisitCount(0), setLoggedIn(), setCredentials({ email: 'a', password: 'b' })]);
+  expect([await getVisitCount(), await getLoggedIn()]).toEqual([0, true]);
+  expect(await getCredentials()).toEqual({ email: 'a', password: 'b' });
+  await clearStorage();
+  await isFresh();
+});
+
+test('an unreadable secure item counts as absent, a marker by its presence', async () => {
+  await secureStorage.set('identity', 'no JSON');
+  await keyValueStorage.set('loggedIn', 'false');
+  expect([await getIdentity(), await getLoggedIn()]).toEqual([{}, true]);
+});
