@@ -1,0 +1,63 @@
+import { catchRequests } from '@core/http/catchRequests';
+import { ApiError } from '@core/http/errors';
+import { getCustomer, getTupasCustomer, saveLanguage, validateIban } from './customer/customerService';
+import { getStrategyByRiskLevel } from './customer/proposalService';
+import { createFundOrder, findFund, fundListAll, getOpenOrders } from './funds/fundService';
+import { EmptyImpactResponse } from './impact/impact';
+import { getCustomerImpact, getCustomerSdgProducts } from './impact/impactService';
+import { getOrders } from './orders/ordersService';
+import {
+  getCustomerPortfolio,
+  getFeeReport,
+  getFilteredCombinedIndex,
+  getReportOrders,
+  getTransactionReport,
+} from './reports/reportsService';
+import { deleteSavingsPlan } from './savingsPlan/savingsPlanService';
+import { getSecurityPrices } from './securityPrices/securityPricesService';
+
+jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
+
+const itself = { success: false, error: expect.any(ApiError) };
+
+test.each([
+  ['getTransactionReport', () => getTransactionReport(1), { success: false, error: 'UNEXPECTED' }],
+  ['findFund', () => findFund('X'), { success: false, error: 'UNEXPECTED' }],
+  ['findFund, asked to tell', () => findFund('X', true), { success: false, error: 'NOTFOUND' }],
+  ['validateIban', () => validateIban('FI1'), { success: false, response: 'FI1', error: 'UNEXPECTED' }],
+  ['getFeeReport', () => getFeeReport(1, '', ''), itself],
+  ['getStrategyByRiskLevel', () => getStrategyByRiskLevel(true, 5), itself],
+  ['deleteSavingsPlan', () => deleteSavingsPlan(1), itself],
+  ['getReportOrders', () => getReportOrders(1), { success: false }],
+  ['fundListAll', () => fundListAll(), { success: false }],
+  ['getCustomerSdgProducts', () => getCustomerSdgProducts(1), { success: false }],
+  ['getCustomer', () => getCustomer(1), undefined],
+  ['getTupasCustomer', () => getTupasCustomer(), null],
+  ['getOrders', () => getOrders(1), []],
+  ['getCustomerImpact', () => getCustomerImpact(1), EmptyImpactResponse],
+])('after a failed request %s answers', async (_, call, expected) => {
+  catchRequests(() => ({ status: 404 }));
+  expect(await call()).toStrictEqual(expected);
+});
+
+test.each([
+  ['getCustomerPortfolio', () => getCustomerPortfolio(1), expect.any(ApiError)],
+  ['getOpenOrders', () => getOpenOrders(1), expect.any(ApiError)],
+  ['getSecurityPrices', () => getSecurityPrices('X', '', ''), expect.any(ApiError)],
+  ['saveLanguage', () => saveLanguage(1, 'sv'), expect.any(ApiError)],
+  ['getFilteredCombinedIndex', () => getFilteredCombinedIndex(1, [], '', '', '', '', '', ''), 'UNEXPECTED'],
+])('after a failed request %s raises', async (_, call, expected) => {
+  catchRequests(() => ({ status: 500 }));
+  await expect(call()).rejects.toEqual(expected);
+});
+
+test('an order without an SMS confirmation is refused', async () => {
+  const order = { securityId: 'X', orderType: 'BUY', isRecurring: false, customerId: 1 } as const;
+  catchRequests(() => ({ body: { smsConfirmationId: '', fee: 2 } }));
+  expect(await createFundOrder(order)).toEqual({ success: false, error: 'CONFLICT' });
+  catchRequests(() => ({
+    body: { smsConfirmationId: '77', fee: 2, feeValueEstimate: 1, assetContractId: 3 },
+  }));
+  const response = { smsConfirmationId: '77', fee: 2, feeValueEstimate: 1 };
+  expect(await createFundOrder(order)).toEqual({ success: true, response });
+});
