@@ -1,3 +1,8 @@
+const { transform } = require('jest-expo/jest-preset');
+
+// A zone with a clock change, where dates counted in hours go wrong.
+process.env.TZ = 'Europe/Helsinki';
+
 const transformed = [
   '(jest-)?react-native',
   '@react-native(-community)?',
@@ -15,5 +20,6 @@ module.exports = {
   preset: 'jest-expo',
   setupFiles: ['./scripts/jestSetup.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
+  transform: { '\\.mjs$': transform['\\.[jt]sx?$'], ...transform },
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
 };

@@ -1,17 +1,9 @@
 import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { useColorScheme, View } from 'react-native';
-import { enableLayoutAnimations } from '@core/platform/layoutAnimations';
 import { isAndroid } from '@core/platform/platformFlags';
 import { appStore } from '@core/stores/appStore';
-import {
-  checkForUpdate,
-  checkMaintenance,
-  leaveProductionEnvironment,
-  onBackground,
-  onForeground,
-} from './appChecks';
+import { onBackground, onForeground } from './appChecks';
 import { AppNavigator } from './AppNavigator';
 import { MaintenanceScreen } from './MaintenanceScreen';
 import { UpdateAppStoreModal, UpdateModal } from './UpdateModals';
@@ -22,13 +14,6 @@ const mapStatusBarStyle = (colorScheme?: string | null) =>
 
 export const AppContainer = observer(function AppContainer() {
   const colorScheme = useColorScheme();
-
-  useEffect(() => {
-    enableLayoutAnimations();
-    void leaveProductionEnvironment();
-    void checkMaintenance();
-    void checkForUpdate();
-  }, []);
   useAppState({ onForeground, onBackground });
 
   if (appStore.maintenance) return <MaintenanceScreen maintenance={appStore.maintenance} />;

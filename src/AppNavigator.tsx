@@ -26,6 +26,8 @@ import { WelcomeScreen } from './screens/welcome/WelcomeScreen';
 
 const Stack = createNativeStackNavigator();
 
+const APP_NAME = 'Kovra';
+
 function useVisitCount() {
   const [visitCount, setVisitCount] = useState<number>();
   useEffect(() => {
@@ -54,6 +56,7 @@ export const AppNavigator = observer(function AppNavigator() {
     <NavigationContainer
       ref={navigationRef}
       onStateChange={onStateChange}
+      documentTitle={{ formatter: () => APP_NAME }}
       // Routes are named across tabs, and some only exist while somebody is signed in.
       navigationInChildEnabled
       onUnhandledAction={() => undefined}

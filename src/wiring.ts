@@ -1,3 +1,5 @@
+import { configure } from 'mobx';
+import { onModalHidden } from '@components/kit/hiddenModal';
 import { api } from '@core/backend/api';
 import { refreshAccessToken } from '@core/backend/authentication/tokenRenewal';
 import {
@@ -26,6 +28,9 @@ import { appStore } from '@core/stores/appStore';
 
 /** Joins what may not import each other. Runs once, before the first render and before any test that needs it. */
 export function wire() {
+  // Screens write the view flags of the stores directly.
+  configure({ enforceActions: 'never' });
+  onModalHidden(appStore.checkMultipleModals);
   connectTokenRenewal(refreshAccessToken);
   connectLanguageSaving(saveLanguage);
   appStore.connect({

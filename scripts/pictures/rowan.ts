@@ -30,7 +30,7 @@ function bunch(color: string, light: string): string {
     .join('');
 }
 
-/** A twig with ripe berries reaching in from the right; the left stays free for figures. */
+/** A twig with ripe berries reaching in from the lower right; the left and the top stay free for texts. */
 export const rowan: Scene = (canvas, tone) => {
   const { width, height } = canvas;
   const leaf = rowanLeaf(tone.soft, tone.light);
@@ -38,13 +38,13 @@ export const rowan: Scene = (canvas, tone) => {
     sky(canvas, tone.sky) +
     land(canvas, [0.9, 0.83, 0.86, 0.94], tone.middle) +
     line(
-      `M${width + 4} ${height * 0.1}C${width * 0.9} ${height * 0.14} ${width * 0.82} ${height * 0.2} ${width * 0.74} ${height * 0.32}`,
+      `M${width + 4} ${height * 0.45}C${width * 0.92} ${height * 0.46} ${width * 0.84} ${height * 0.5} ${width * 0.76} ${height * 0.59}`,
       '#5B3A3A',
-      3,
+      2.6,
     ) +
-    place(leaf, width * 0.9, height * 0.15, { turn: 112, scale: 0.8 }) +
-    place(leaf, width * 0.8, height * 0.24, { turn: 176, scale: 0.86 }) +
-    place(leaf, width * 0.74, height * 0.32, { turn: 132, scale: 0.74 }) +
-    place(bunch('#F2553D', '#FFE3D6'), width * 0.785, height * 0.52, { scale: 0.92 })
+    place(leaf, width * 0.91, height * 0.47, { turn: 108, scale: 0.58 }) +
+    place(leaf, width * 0.82, height * 0.53, { turn: 174, scale: 0.62 }) +
+    place(leaf, width * 0.76, height * 0.59, { turn: 146, scale: 0.56 }) +
+    place(bunch('#F2553D', '#FFE3D6'), width * 0.81, height * 0.7, { scale: 0.72 })
   );
 };

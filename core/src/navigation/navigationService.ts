@@ -13,7 +13,7 @@ function whenReady(operation: () => void) {
 export const NavigationService = {
   /** A route that is already in the stack is gone back to, and what lay above it is dropped. */
   navigate(name: string, params?: RouteParams) {
-    whenReady(() => navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true })));
+    whenReady(() => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true })));
   },
 
   goBack() {

@@ -1,0 +1,82 @@
+import { expect, signIn, test } from './test';
+
+test('refuses a wrong password, lets a right one in and signs out', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'aino@kovra.example', 'wrong-password');
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  await signIn(page, 'aino@kovra.example');
+  await page.getByRole('tab', { name: 'Omat tiedot' }).click();
+  await page.getByRole('button', { name: 'Kirjaudu ulos' }).click();
+  await expect(page.getByLabel('Salasana').first()).toHaveValue('');
+});
+
+test('keeps the language of the customer and lets them change it', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'mikael@kovra.example');
+  await page.getByRole('tab', { name: 'Egna uppgifter' }).click();
+  await page.getByRole('button', { name: 'Suomi' }).click();
+  await expect(page.getByRole('button', { name: 'Kirjaudu ulos' })).toBeVisible();
+});
+
+test('asks for a code where two factors are on', async ({ page, demo }) => {
+  await page.goto('/');
+  await signIn(page, 'elias@kovra.example');
+  const code = page.locator('input[maxlength="4"]');
+  await code.waitFor();
+  const right = demo.backend.smsCodes.lastCode;
+  await code.fill(right === '1111' ? '2222' : '1111');
+  await expect(page.getByText('Väärä koodi', { exact: false })).toBeVisible();
+  await expect(code).toHaveValue('');
+  await code.fill(right);
+  await expect(page.getByRole('tab', { name: 'Omistukset' })).toBeVisible();
+});
+
+test('explains an expired code and leads back to sign-in', async ({ page, demo }) => {
+  await page.goto('/');
+  await signIn(page, 'elias@kovra.example');
+  const code = page.locator('input[maxlength="4"]');
+  await code.waitFor();
+  demo.backend.smsCodes.expireAll();
+  await code.fill('1234');
+  await page.getByRole('button', { name: 'Sulje' }).last().click();
+  await expect(page.getByRole('button', { name: 'Kirjaudu', exact: true })).toBeVisible();
+  await expect(page.getByLabel('Salasana').first()).toHaveValue('');
+});
+
+test('ends the session with a refused request', async ({ page, demo }) => {
+  await page.goto('/');
+  await signIn(page, 'aino@kovra.example');
+  const tab = page.getByRole('tab', { name: 'Omat tiedot' });
+  await tab.click();
+  demo.backend.sessions.endAll();
+  await page.getByRole('button', { name: 'Svenska' }).click();
+  await expect(page.getByLabel('Lösenord').first()).toHaveValue('');
+  await expect(tab).toHaveCount(0);
+});
+
+test('signs out after a quarter of an hour in the background', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await signIn(page, 'aino@kovra.example');
+  await page.getByRole('tab', { name: 'Omistukset' }).waitFor();
+  const setVisibility = (state: string) =>
+    page.evaluate((next) => {
+      Object.defineProperty(document, 'visibilityState', { value: next, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+
+  await setVisibility('hidden');
+  await page.clock.fastForward('16:00');
+  await setVisibility('visible');
+  await expect(page.getByLabel('Salasana').first()).toHaveValue('');
+});
+
+test('sets a new password after a bank identification', async ({ page, demo }) => {
+  const { token } = demo.backend.sessions.open('aino@kovra.example');
+  await page.goto(`/?link=${encodeURIComponent(`vantrel://?result=ok&token=${token}`)}`);
+  await page.getByRole('heading', { name: 'Vaihda salasana' }).waitFor();
+  await page.getByRole('textbox', { name: 'Salasana' }).fill('uusi-salasana');
+  await page.getByRole('button', { name: 'Tallenna', exact: false }).click();
+  await expect(page.getByRole('tab', { name: 'Omistukset' })).toBeVisible();
+});
