@@ -32,6 +32,7 @@ const openAreas = [
   openStrategiesArea,
 ];
 const signedInAreas = [
+  documentsArea,
   positionsArea,
   reportEventsArea,
   reportPackagesArea,
@@ -40,7 +41,6 @@ const signedInAreas = [
   strategiesArea,
   ordersArea,
   servicesArea,
-  documentsArea,
   administrationArea,
   onboardingArea,
 ];
