@@ -29,6 +29,7 @@ import { persist } from '@core/storage/persistedStore';
 import type { AppStoreServices } from './appStoreServices';
 import * as customers from './appStoreCustomers';
 import * as loads from './appStoreLoads';
+import * as orders from './appStoreOrders';
 import * as queries from './appStoreQueries';
 import { savedFields } from './appStoreSaving';
 import * as session from './appStoreSession';
@@ -452,8 +453,8 @@ export class AppStoreInternal {
   loadReportingPortfolios = () => loads.loadReportingPortfolios(this);
   loadCustomerImpact = () => loads.loadCustomerImpact(this);
   loadInvestmentProposalSaved = () => loads.loadInvestmentProposalSaved(this);
-  fetchOrders = () => loads.fetchOrders(this);
-  fetchSavingsPlan = () => loads.fetchSavingsPlan(this);
+  fetchOrders = () => orders.fetchOrders(this);
+  fetchSavingsPlan = () => orders.fetchSavingsPlan(this);
   loadCustomerFunds = () => loads.loadCustomerFunds(this);
   loadCustomerRecommendedFunds = () => loads.loadCustomerRecommendedFunds(this);
   postCustomerView = () => loads.postCustomerView(this);

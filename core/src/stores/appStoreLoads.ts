@@ -1,58 +1,11 @@
-import { runInAction } from 'mobx';
 import type { Customer } from '@core/backend/authentication/customer';
-import {
-  incominOrdersBuySum,
-  pendingOrdersBuySum,
-  pendingOrdersSellEverything,
-  pendingOrdersSellSum,
-} from '@core/backend/orders/orderSums';
 import type { Portfolio } from '@core/backend/reports/portfolio';
 import { PortfolioVersion } from '@core/backend/reports/portfolioVersion';
 import { formatDateDash } from '@core/helpers/formatDates';
 import { largestFirst } from '@core/helpers/order';
 import { logger } from '@core/logger';
 import type { AppStoreInternal } from './appStore';
-import { dropOrders } from './appStoreData';
-
-/** The customer to load for. Without an id there is nothing to ask the back end for. */
-function viewedCustomer(store: AppStoreInternal, purpose: string): Customer | undefined {
-  if (store.activeCustomer.customerId) return store.activeCustomer;
-  logger.error(new Error('Customer id empty'), `Customer id empty when ${purpose}`);
-  return undefined;
-}
-
-interface Load {
-  name: string;
-  /** For the log. */
-  failure: string;
-  flag?: 'loading' | 'loadingImpact';
-  run(): Promise<() => void>;
-}
-
-/**
- * Runs one load: `run` fetches and returns what writes the result. Only the newest run of a load writes, flags
- * included. A failure sets `error` and keeps what is shown.
- */
-async function runLoad(store: AppStoreInternal, { name, failure, flag, run }: Load) {
-  const isNewest = store.loadRuns.start(name);
-  const finish = (write: () => void) => {
-    if (!isNewest()) return;
-    runInAction(() => {
-      write();
-      if (flag) store[flag] = false;
-    });
-  };
-  runInAction(() => {
-    if (flag) store[flag] = true;
-    store.error = false;
-  });
-  try {
-    finish(await run());
-  } catch (error) {
-    logger.error(error, `Failed to ${failure}: ${error}`);
-    finish(() => (store.error = true));
-  }
-}
+import { runLoad, viewedCustomer } from './appStoreRunLoad';
 
 const typeOf = ({ isDiscretionary, isConsultative }: Customer) => {
   if (isDiscretionary) return 'discretionary';
@@ -145,49 +98,6 @@ export async function loadInvestmentProposalSaved(store: AppStoreInternal) {
         store.riskLevel = Number(proposal.riskLevel) || 0;
       };
     },
-  });
-}
-
-/** The only load that passes a failure on: that of the open orders. */
-export async function fetchOrders(store: AppStoreInternal) {
-  const isNewest = store.loadRuns.start('orders');
-  store.loadingOrders = true;
-  try {
-    const { customerId, isDiscretionary } = store.activeCustomer;
-    runInAction(() => dropOrders(store));
-    if (!isDiscretionary && !store.isConsultative) return;
-
-    const orders = await store.services.getOrders(customerId);
-    const openOrders = await store.services.getOpenOrders(customerId);
-    if (!isNewest()) return;
-    runInAction(() => {
-      store.openOrders = openOrders;
-      store.orders = orders;
-      store.incomingInvestmentConfirmed = incominOrdersBuySum(orders);
-      store.newInvestmentConfirmed = pendingOrdersBuySum(orders);
-      store.newWithdrawalConfirmed = pendingOrdersSellSum(orders);
-      store.withdrawAll = pendingOrdersSellEverything(orders);
-    });
-  } catch (error) {
-    if (isNewest()) throw error;
-  } finally {
-    if (isNewest()) store.loadingOrders = false;
-  }
-}
-
-export async function fetchSavingsPlan(store: AppStoreInternal) {
-  const isNewest = store.loadRuns.start('savingsPlan');
-  runInAction(() => {
-    store.loadingSavingsPlan = true;
-    store.savingsPlan = undefined;
-  });
-  const plan = store.isDigiDiscretionary
-    ? await store.services.getSavingsPlan(store.activeCustomer.customerId)
-    : undefined;
-  if (!isNewest()) return;
-  runInAction(() => {
-    if (plan?.success) store.savingsPlan = plan.response;
-    store.loadingSavingsPlan = false;
   });
 }
 
