@@ -10,12 +10,12 @@ import {
 } from 'react-native';
 import { Colors } from '@core/constants/Colors';
 import { UiTouchable } from './boxTouchable';
-import { FlexRow, useLayout, webNonSmall } from './layout';
-import { SlideDown } from './screens';
+import { SlideDown } from './entrances';
+import { FlexRow, webNonSmall } from './layout';
 import { TextDefault } from './text';
 import { BorderRadius, SharedStyles, Spacing } from './tokens';
 
-export { SlideDown } from './screens';
+export { SlideDown } from './entrances';
 
 export const boxPadding = Spacing.PADDING;
 
@@ -54,7 +54,9 @@ export function Box({
     <>
       {title !== undefined && (
         <FlexRow style={[styles.titleRow, titleStyle]}>
-          <TextDefault type="h5">{title}</TextDefault>
+          <TextDefault type="h5" accessibilityRole="header" style={styles.title}>
+            {title}
+          </TextDefault>
           {titleRightComponent}
         </FlexRow>
       )}
@@ -87,55 +89,7 @@ export const BoxWithPaddingInside = ({ style, ...props }: BoxProps) => (
   </SlideDown>
 );
 
-interface NumberedSectionProps {
-  count: number;
-  title: string;
-  paragraph: string;
-}
-
-export function NumberedSection({ count, title, paragraph }: NumberedSectionProps) {
-  const { isWide } = useLayout();
-  return (
-    <View style={isWide && styles.wideSection}>
-      <View style={styles.badge}>
-        <TextDefault type="h5" color={Colors.white}>
-          {count}
-        </TextDefault>
-      </View>
-      <View style={isWide && styles.fill}>
-        <TextDefault type="h5" style={{ marginBottom: Spacing.S10 }}>
-          {title}
-        </TextDefault>
-        <TextDefault color={Colors.textSecondary}>{paragraph}</TextDefault>
-      </View>
-    </View>
-  );
-}
-
-export const NumberedSectionBox = ({
-  style,
-  children,
-  ...section
-}: NumberedSectionProps & PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
-  <BoxWithPadding style={style}>
-    <NumberedSection {...section} />
-    {children}
-  </BoxWithPadding>
-);
-
 type Styled = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
-
-export const BorderContainer = ({ style, children }: Styled) => (
-  <View style={[styles.border, style]}>{children}</View>
-);
-
-export const InfoContainer = ({ style, children }: Styled) => (
-  <BorderContainer style={[{ borderColor: Colors.border }, style]}>{children}</BorderContainer>
-);
-
-export const WarningContainer = ({ style, children }: Styled) => (
-  <BorderContainer style={[{ borderColor: Colors.warning }, style]}>{children}</BorderContainer>
-);
 
 interface ChartLegendProps {
   items: readonly { title: string; color: string }[];
@@ -176,25 +130,13 @@ export const ContentLoader = (_props: { variant?: 'facebook' | 'custom' | 'flex'
 );
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   titleRow: {
     justifyContent: 'space-between',
     alignItems: 'center',
     paddingBottom: Spacing.S16,
     ...SharedStyles.bottomBorder,
   },
-  wideSection: { flexDirection: 'row', alignItems: 'center' },
-  badge: {
-    width: 32,
-    height: 32,
-    borderRadius: 32,
-    backgroundColor: Colors.primary,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: Spacing.S10,
-    marginRight: Spacing.S32,
-  },
-  border: { borderRadius: 6, borderWidth: 1, padding: Spacing.S16, marginTop: Spacing.S16 },
+  title: { flexShrink: 1 },
   legend: { flexWrap: 'wrap' },
   legendItem: { alignItems: 'center', marginBottom: Spacing.S4, marginRight: Spacing.S16 },
   swatch: { width: 10, height: 10, borderRadius: 10, marginRight: Spacing.S8 },

@@ -2,9 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import {
   ActivityIndicator,
-  Platform,
-  Pressable,
-  type PressableProps,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -13,13 +10,11 @@ import {
 } from 'react-native';
 import { IconCheckCircle } from '@components/icons/MainIcons';
 import { Colors } from '@core/constants/Colors';
+import { buttonHeights, buttonLooks, type ButtonType, outlined } from './buttonLooks';
+import { ButtonPressable } from './buttonPressable';
 import { isNarrowDevice } from './layout';
 import { TextBold } from './text';
 import { BorderRadius, Spacing } from './tokens';
-import { activeOpacity } from './touchables';
-
-export type ButtonType =
-  'primary' | 'primaryplain' | 'secondary' | 'secondaryplain' | 'secondarywhite' | 'disabled';
 
 export interface UiButtonProps {
   title?: string;
@@ -38,40 +33,6 @@ export interface UiButtonProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-interface Look {
-  body: ViewStyle;
-  label: string;
-  spinner: string;
-}
-
-const outlined = (color: string): ViewStyle => ({ borderWidth: 1, borderColor: color });
-
-const looks: Readonly<Record<ButtonType, Look>> = {
-  primary: { body: { backgroundColor: Colors.primary }, label: Colors.white, spinner: Colors.white },
-  primaryplain: { body: {}, label: Colors.primary, spinner: Colors.white },
-  secondary: { body: outlined(Colors.text), label: Colors.text, spinner: Colors.text },
-  secondaryplain: { body: {}, label: Colors.text, spinner: Colors.text },
-  secondarywhite: { body: outlined(Colors.white), label: Colors.white, spinner: Colors.text },
-  disabled: { body: { backgroundColor: Colors.gray20 }, label: Colors.white, spinner: Colors.white },
-};
-
-const heights = { default: 56, small: 46 };
-
-/** The handler runs on the next turn, so that the touch feedback is over before a screen changes. */
-const deferred = (onPress?: () => void) => () => {
-  if (typeof onPress === 'function') setTimeout(() => onPress(), 0);
-};
-
-/** The system's ripple on Android, a fade elsewhere. */
-const FeedbackPressable = ({ style, ...props }: PressableProps & { style?: StyleProp<ViewStyle> }) => (
-  <Pressable
-    accessibilityRole="button"
-    android_ripple={{ color: Colors.gray20, foreground: true }}
-    {...props}
-    style={({ pressed }) => [style, pressed && Platform.OS !== 'android' && { opacity: activeOpacity }]}
-  />
-);
-
 export function UiButton({
   title,
   onPress,
@@ -86,22 +47,22 @@ export function UiButton({
   containerStyle,
   textStyle,
 }: UiButtonProps) {
-  const look = looks[type];
+  const look = buttonLooks[type];
   const isPrimary = type === 'primary';
   const isDisabled = disabled || type === 'disabled';
   return (
     <View style={containerStyle}>
-      <FeedbackPressable
+      <ButtonPressable
         accessibilityLabel={title}
         accessibilityState={{ disabled: isDisabled, busy: loading }}
         disabled={isDisabled}
-        onPress={deferred(onPress)}
+        onPress={onPress}
         style={[
           styles.body,
           buttonStyle,
           look.body,
           isPrimary && backgroundColor ? { backgroundColor } : null,
-          { height: heights[size] ?? heights.default },
+          { height: buttonHeights[size] ?? buttonHeights.default },
         ]}
       >
         {!loading && (
@@ -111,7 +72,7 @@ export function UiButton({
         )}
         {iconCheck === true && <IconCheckCircle color={Colors.white} style={styles.check} />}
         {loading && <ActivityIndicator color={look.spinner} />}
-      </FeedbackPressable>
+      </ButtonPressable>
     </View>
   );
 }
@@ -128,11 +89,7 @@ export function ButtonAbsolute({ withoutGradient, ...props }: ButtonAbsoluteProp
   const position = isNarrow ? styles.pinnedNarrow : styles.pinned;
   if (withoutGradient) return <UiButton {...props} containerStyle={position} />;
   return (
-    <LinearGradient
-      colors={fade}
-      style={[styles.strip, { height: isNarrow ? 80 : 128 }]}
-      pointerEvents="box-none"
-    >
+    <LinearGradient colors={fade} style={[styles.strip, { height: isNarrow ? 80 : 128 }]}>
       <UiButton {...props} containerStyle={[position, styles.opaque]} />
     </LinearGradient>
   );
@@ -157,9 +114,9 @@ export const ButtonSecondaryWithChildren = ({
   onPress,
   children,
 }: PropsWithChildren<{ onPress?: () => void }>) => (
-  <FeedbackPressable onPress={deferred(onPress)} style={styles.compact}>
+  <ButtonPressable onPress={onPress} style={styles.compact}>
     {children}
-  </FeedbackPressable>
+  </ButtonPressable>
 );
 
 const pinned = (side: number, bottom: number): ViewStyle => ({
@@ -182,7 +139,15 @@ const styles = StyleSheet.create({
   pinned: pinned(Spacing.S24, Spacing.S40),
   pinnedNarrow: pinned(Spacing.S16, Spacing.S20),
   opaque: { backgroundColor: Colors.background, borderRadius: BorderRadius.default },
-  strip: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: Spacing.S24 },
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    padding: Spacing.S24,
+    // What shows through the strip can be pressed.
+    pointerEvents: 'box-none',
+  },
   action: { marginVertical: Spacing.S40 },
   compact: {
     borderRadius: BorderRadius.default,

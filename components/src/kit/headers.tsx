@@ -52,7 +52,10 @@ export const defaultStackNavigationOptions: NativeStackNavigationOptions = {
   headerLeft: ({ canGoBack }) => (canGoBack ? <HeaderLeftBack /> : null),
   headerRight: () => <View />,
   headerTintColor: Colors.activeTint,
+  // A swipe goes back when it starts near the edge.
   gestureEnabled: true,
+  fullScreenGestureEnabled: true,
+  gestureResponseDistance: { start: 50 },
   animation: 'slide_from_right',
   title: '',
 };

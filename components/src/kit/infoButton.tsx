@@ -5,7 +5,7 @@ import { IconInfo } from '@components/icons/MainIcons';
 import { Colors } from '@core/constants/Colors';
 import { translateText } from '@core/language/translation';
 import { FlexRow } from './layout';
-import { modalContentStyles, UiModal } from './modals';
+import { modalContentStyles, UiModal } from './uiModal';
 import { UiScrollView } from './screens';
 import { Paragraph, TextDefault } from './text';
 import { Spacing } from './tokens';

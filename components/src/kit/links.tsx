@@ -1,4 +1,4 @@
-import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { IconArrowLeft } from '@components/icons/ArrowIcons';
 import { IconExternalLink } from '@components/icons/IconExternalLink';
@@ -46,7 +46,11 @@ export const UiLink = ({ url, text, style, hideIcon }: UiLinkProps) => (
     <TextMedium color={Colors.primary} style={styles.linkText}>
       {text || url}
     </TextMedium>
-    {!hideIcon && <IconExternalLink />}
+    {!hideIcon && (
+      <View>
+        <IconExternalLink />
+      </View>
+    )}
   </UiTouchable>
 );
 
@@ -78,7 +82,8 @@ export const BackButtonRow = ({ title, ...props }: BackButtonProps & { title: st
 
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center' },
-  linkText: { marginRight: Spacing.S8 },
+  // A long address breaks instead of widening the page.
+  linkText: { flexShrink: 1, minWidth: 0, marginRight: Spacing.S8 },
   back: {
     width: 40,
     height: 32,

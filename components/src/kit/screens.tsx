@@ -1,9 +1,8 @@
-import { type PropsWithChildren, type ReactNode, type Ref, useEffect, useState } from 'react';
+import type { PropsWithChildren, ReactNode, Ref } from 'react';
 import {
   Animated,
-  Easing,
   Platform,
-  ScrollView,
+  type ScrollView,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
@@ -12,17 +11,19 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Colors } from '@core/constants/Colors';
+import { useNativeDriver } from './entrances';
 import { isNarrowDevice } from './layout';
+import { UiScrollView } from './scrollViews';
 import { TitleLarge } from './text';
 import { Spacing } from './tokens';
+
+export { Appear, useNativeDriver } from './entrances';
+export { UiKeyboardAwareScrollView, UiScrollView } from './scrollViews';
 
 type Styled = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
 /** Headers and the tab bar lie blurred over the content. */
 export const useBlurredNavigation = Platform.OS === 'ios';
-
-/** The phone's own animation engine keeps moving while the app is busy; a browser has none. */
-export const useNativeDriver = Platform.OS !== 'web';
 
 export const Screen = ({ style, children }: Styled) => <View style={[styles.screen, style]}>{children}</View>;
 
@@ -31,15 +32,6 @@ export const BlurNavigationContent = ({ style, children }: Styled) => (
   <Screen style={[style, { marginTop: useBlurredNavigation ? 48 : 0 }]}>
     {useBlurredNavigation ? <SafeAreaView style={styles.safeArea}>{children}</SafeAreaView> : children}
   </Screen>
-);
-
-export const UiScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
-  <ScrollView showsVerticalScrollIndicator={false} {...props} keyboardShouldPersistTaps="always" />
-);
-
-/** Keeps the focused input above the keyboard. */
-export const UiKeyboardAwareScrollView = (props: ScrollViewProps) => (
-  <UiScrollView automaticallyAdjustKeyboardInsets {...props} keyboardDismissMode="on-drag" />
 );
 
 /** The standard scrolling screen. */
@@ -123,38 +115,6 @@ export const ScreenAnimatedTitle = ({
     </Animated.ScrollView>
   </Screen>
 );
-
-const gentle = Easing.bezier(0, 0, 0.25, 1);
-
-/** Fades and grows its content into place, once. */
-export function Appear({ style, children }: Styled) {
-  const [opacity] = useState(() => new Animated.Value(0.2));
-  const [scale] = useState(() => new Animated.Value(0.8));
-
-  useEffect(() => {
-    Animated.parallel([
-      Animated.timing(opacity, { toValue: 1, duration: 1000, easing: gentle, useNativeDriver }),
-      Animated.timing(scale, { toValue: 1, duration: 600, easing: gentle, useNativeDriver }),
-    ]).start();
-  }, [opacity, scale]);
-
-  return <Animated.View style={[{ opacity, transform: [{ scale }] }, style]}>{children}</Animated.View>;
-}
-
-/** Lets its content down into place, once. */
-export function SlideDown({ style, children }: Styled) {
-  const [opacity] = useState(() => new Animated.Value(0));
-  const [translateY] = useState(() => new Animated.Value(-25));
-
-  useEffect(() => {
-    Animated.parallel([
-      Animated.timing(opacity, { toValue: 1, duration: 1000, easing: gentle, useNativeDriver }),
-      Animated.timing(translateY, { toValue: 0, duration: 600, easing: gentle, useNativeDriver }),
-    ]).start();
-  }, [opacity, translateY]);
-
-  return <Animated.View style={[{ opacity, transform: [{ translateY }] }, style]}>{children}</Animated.View>;
-}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },

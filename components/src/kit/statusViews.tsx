@@ -32,7 +32,7 @@ interface LoadingIndicatorProps {
 
 export const LoadingIndicator = ({ type, text, style }: LoadingIndicatorProps) => (
   <View accessibilityRole="progressbar" style={[type !== 'inline' && styles.loading, style]}>
-    {text && <TextBold style={styles.loadingText}>{text}</TextBold>}
+    {text ? <TextBold style={styles.loadingText}>{text}</TextBold> : null}
     <ActivityIndicator size="large" color={Colors.gray30} />
   </View>
 );
@@ -93,7 +93,9 @@ export function DoneScreen({
 
 const styles = StyleSheet.create({
   loading: {
-    flex: 1,
+    // As high as said where the room is open, else as high as the room.
+    flexGrow: 1,
+    flexShrink: 1,
     height: screenHeight - 100,
     backgroundColor: Colors.background,
     alignItems: 'center',

@@ -1,0 +1,65 @@
+import { type Ref, useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard, Platform, ScrollView, type ScrollViewProps, TextInput, View } from 'react-native';
+import { watchKeyboardHeight } from '@core/platform/keyboardHeight';
+
+export const UiScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
+  <ScrollView showsVerticalScrollIndicator={false} {...props} keyboardShouldPersistTaps="always" />
+);
+
+interface KeyboardAwareProps extends Omit<ScrollViewProps, 'onScroll' | 'onFocus' | 'onBlur'> {
+  /** What stays free between the focused input and the keyboard. */
+  extraScrollHeight?: number;
+}
+
+/**
+ * Keeps the focused input above the keyboard. iOS does so by itself. On Android the keyboard lies over the content,
+ * which therefore gets as much room below it and moves up.
+ */
+export function UiKeyboardAwareScrollView({
+  extraScrollHeight = 10,
+  children,
+  ...props
+}: KeyboardAwareProps) {
+  const scrollView = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const holdsFocus = useRef(false);
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
+
+  const revealInput = useCallback(() => {
+    const keyboard = Keyboard.metrics();
+    if (!keyboard || !holdsFocus.current) return;
+    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
+      const covered = y + height + extraScrollHeight - keyboard.screenY;
+      if (covered > 0) scrollView.current?.scrollTo({ y: offset.current + covered });
+    });
+  }, [extraScrollHeight]);
+
+  useEffect(() => (Platform.OS === 'android' ? watchKeyboardHeight(setKeyboardHeight) : undefined), []);
+
+  useEffect(() => {
+    if (keyboardHeight > 0) revealInput();
+  }, [keyboardHeight, revealInput]);
+
+  return (
+    <UiScrollView
+      ref={scrollView}
+      automaticallyAdjustKeyboardInsets
+      {...props}
+      keyboardDismissMode="on-drag"
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.y;
+      }}
+      onBlur={() => {
+        holdsFocus.current = false;
+      }}
+      onFocus={() => {
+        holdsFocus.current = true;
+        if (keyboardHeight > 0) revealInput();
+      }}
+    >
+      {children}
+      {keyboardHeight > 0 && <View style={{ height: keyboardHeight }} />}
+    </UiScrollView>
+  );
+}

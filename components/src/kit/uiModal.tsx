@@ -1,0 +1,112 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  Animated,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { Colors } from '@core/constants/Colors';
+import { useNativeDriver } from './entrances';
+import { reportHiddenModal } from './hiddenModal';
+import { BorderRadius, Spacing } from './tokens';
+
+const SLIDE_MS = 300;
+const BACKDROP_OPACITY = 0.4;
+
+/** Follows `isVisible` from 0 to 1 and back. What slides is drawn until it is back at 0. */
+function useSlide(isVisible: boolean) {
+  const [isDrawn, setDrawn] = useState(isVisible);
+  const [progress] = useState(() => new Animated.Value(0));
+  const wasVisible = useRef(false);
+  if (isVisible && !isDrawn) setDrawn(true);
+
+  useEffect(() => {
+    if (!isVisible && !wasVisible.current) return;
+    wasVisible.current = isVisible;
+    const toValue = isVisible ? 1 : 0;
+    Animated.timing(progress, { toValue, duration: SLIDE_MS, useNativeDriver }).start(({ finished }) => {
+      if (!finished || isVisible) return;
+      setDrawn(false);
+      reportHiddenModal();
+    });
+  }, [isVisible, progress]);
+
+  return { isDrawn, progress };
+}
+
+interface UiModalProps {
+  isVisible?: boolean;
+  /** Of the frame around the content. */
+  style?: StyleProp<ViewStyle>;
+  onBackdropPress?: () => void;
+  onBackButtonPress?: () => void;
+  children?: ReactNode;
+}
+
+/**
+ * A dialog that slides down into place and up out of it. It shows exactly while `isVisible` holds: a tap on the
+ * backdrop or the back button only calls its handler.
+ */
+export function UiModal({
+  isVisible = false,
+  style,
+  onBackdropPress,
+  onBackButtonPress,
+  children,
+}: UiModalProps) {
+  const { t } = useTranslation();
+  const { height } = useWindowDimensions();
+  const { isDrawn, progress } = useSlide(isVisible);
+  if (!isDrawn) return null;
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
+  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, BACKDROP_OPACITY] });
+  return (
+    <Modal
+      transparent
+      visible
+      statusBarTranslucent
+      animationType="none"
+      onRequestClose={() => onBackButtonPress?.()}
+    >
+      <Animated.View style={[styles.backdrop, { opacity }]}>
+        <Pressable
+          accessible={onBackdropPress !== undefined}
+          accessibilityRole="button"
+          accessibilityLabel={t('button.back')}
+          style={StyleSheet.absoluteFill}
+          onPress={onBackdropPress}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[styles.frame, style, { pointerEvents: 'box-none', transform: [{ translateY }] }]}
+      >
+        {children}
+      </Animated.View>
+    </Modal>
+  );
+}
+
+/** The white card of every modal. */
+export const modalContentStyles: ViewStyle = {
+  backgroundColor: 'white',
+  paddingTop: Spacing.S40,
+  paddingHorizontal: Spacing.S24,
+  justifyContent: 'center',
+  alignItems: 'center',
+  borderRadius: BorderRadius.default,
+  borderColor: 'rgba(0, 0, 0, 0.1)',
+  shadowColor: Colors.shadow,
+  shadowOffset: { width: 0, height: 3 },
+  shadowRadius: 3,
+  shadowOpacity: 0.06,
+};
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Colors.backdrop },
+  frame: { flex: 1, justifyContent: 'center' },
+});
