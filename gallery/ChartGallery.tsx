@@ -27,6 +27,11 @@ const [somePositions] = Object.values(cannedPositionsByCustomer);
 const edges: Record<string, Example> = {
   large: { positions: largePositions, history: yieldHistoryReply(largeSeries) },
   'two points': { positions: somePositions, history: yieldHistoryReply(withValues(100, 101.3)) },
+  'nothing this year': { positions: somePositions, history: yieldHistoryReply(largeSeries.slice(0, 300)) },
+  'one point this year': {
+    positions: somePositions,
+    history: yieldHistoryReply([...largeSeries.slice(0, 300), ...largeSeries.slice(-1)]),
+  },
   flat: { positions: somePositions, history: yieldHistoryReply(withValues(104, 104, 104, 104)) },
 };
 

@@ -4,12 +4,12 @@ const plotOf = (domainBottom: number, domainTop: number) =>
   toPlot({ offsetX: 91, domainBottom, domainTop }, 320);
 
 test.each([
-  [99, 105, ['0', '+2', '+4']],
-  [97, 108, ['-2', '0', '+2', '+4', '+6', '+8']],
+  [99, 102, ['0', '+1', '+2']],
+  [96, 108, ['-2', '0', '+2', '+4', '+6', '+8']],
   [99.7, 100.65, ['-0,20', '0', '+0,20', '+0,40', '+0,60']],
   [40, 1640, ['0', '+500', '+1 000', '+1 500']],
   [99.999, 100.002, ['0']],
-  [100, 100, ['-0,50', '0', '+0,50', '+1']],
+  [100, 100, ['0', '+1']],
 ])('the axis from %d to %d', (bottom, top, labels) => {
   const ticks = valueTicks(plotOf(bottom, top));
   expect(ticks).toContain(100);

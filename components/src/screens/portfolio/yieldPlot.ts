@@ -18,7 +18,7 @@ type Chart = Pick<PortfolioChartProps, 'offsetX' | 'domainBottom' | 'domainTop'>
 export const PLOT_HEIGHT = 174;
 export const INDEX_START = 100;
 
-const TOO_MANY_STEPS = 6;
+const MOST_STEPS = 6;
 const SMALLEST_STEP = 0.01;
 const ROOM_FOR_HALF_A_LABEL = 6;
 
@@ -53,12 +53,12 @@ export function linePath(plot: Plot, data: PortfolioChartProps['data']): string 
 export const indexAt = ({ left, right }: Plot, x: number, count: number) =>
   Math.round(Math.min(Math.max((x - left) / (right - left), 0), 1) * (count - 1));
 
-/** 1, 2 or 5, or one of them times a power of ten. */
+/** 1, 2 or 5 times a power of ten; whole percents as soon as there are two of them. */
 function tickStep(range: number): number {
-  const tooSmall = range / TOO_MANY_STEPS;
-  const magnitude = 10 ** Math.floor(Math.log10(tooSmall));
-  const factor = [1, 2, 5].find((candidate) => candidate * magnitude > tooSmall) ?? 10;
-  return Math.max(factor * magnitude, SMALLEST_STEP);
+  const finest = range / MOST_STEPS;
+  const magnitude = 10 ** Math.floor(Math.log10(finest));
+  const factor = [1, 2, 5].find((candidate) => candidate * magnitude >= finest) ?? 10;
+  return Math.max(factor * magnitude, range < 2 ? SMALLEST_STEP : 1);
 }
 
 /** Round differences from the start, which is always among them when it lies in the range. */
