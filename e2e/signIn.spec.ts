@@ -14,8 +14,9 @@ test('refuses a wrong password, lets a right one in and signs out', async ({ pag
 test('keeps the language of the customer and lets them change it', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'mikael@kovra.example');
+  await page.getByRole('button', { name: 'Mikael Strandholm' }).click();
   await page.getByRole('tab', { name: 'Egna uppgifter' }).click();
-  await page.getByRole('button', { name: 'Suomi' }).click();
+  await page.getByText('Suomi', { exact: true }).locator('visible=true').click();
   await expect(page.getByRole('button', { name: 'Kirjaudu ulos' })).toBeVisible();
 });
 

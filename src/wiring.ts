@@ -1,5 +1,6 @@
 import { configure } from 'mobx';
 import { onModalHidden } from '@components/kit/hiddenModal';
+import { reportStore } from '@components/screens/portfolio/reportStore';
 import { api } from '@core/backend/api';
 import { refreshAccessToken } from '@core/backend/authentication/tokenRenewal';
 import {
@@ -49,6 +50,6 @@ export function wire() {
     getYieldHistory,
     getSavingsPlan,
     maintenance: () => api().versionApi.maintenance(),
-    resetReportStore: () => undefined,
+    resetReportStore: () => reportStore.reset(),
   });
 }
