@@ -1,0 +1,38 @@
+import * as WebBrowser from 'expo-web-browser';
+import { Linking } from 'react-native';
+import { OpenLink, openUrl } from './links';
+
+jest.mock('expo-web-browser', () => ({
+  openBrowserAsync: jest.fn(async () => ({ type: 'cancel' })),
+  dismissBrowser: jest.fn(async () => undefined),
+}));
+const openBrowser = jest.mocked(WebBrowser.openBrowserAsync);
+const openSystem = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+
+afterEach(() => jest.clearAllMocks());
+
+test.each([
+  ['https://kovra.example/raportti.pdf?token=a', 'browser'],
+  ['tel:+358000000000', 'system'],
+  ['mailto:palaute@kovra.example', 'system'],
+  ['mailto:palaute@kovra.example?body=https://kovra.example', 'browser'],
+  ['javascript:alert(1)', 'nowhere'],
+  [' JavaScript:fetch("https://kovra.example")', 'nowhere'],
+  ['java\nscript:alert("http")', 'nowhere'],
+  ['\u0001data:text/html,<script>//http</script>', 'nowhere'],
+  ['https://kovra.example/?next=javascript:1', 'browser'],
+])('%j opens in %s', async (address, place) => {
+  await openUrl(address);
+  expect([openBrowser.mock.calls.length, openSystem.mock.calls.length]).toEqual([
+    place === 'browser' ? 1 : 0,
+    place === 'system' ? 1 : 0,
+  ]);
+});
+
+test('what does not open fails without a word', async () => {
+  openBrowser.mockRejectedValue(new Error('no browser'));
+  openSystem.mockRejectedValue(new Error('no telephone'));
+  OpenLink('https://kovra.example/');
+  await expect(openUrl('https://kovra.example/')).resolves.toBeUndefined();
+  await expect(openUrl('tel:+358000000000')).resolves.toBeUndefined();
+});
