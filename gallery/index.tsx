@@ -6,8 +6,14 @@ import { cacheResourcesAsync } from '../src/cacheResources';
 import { ChartGallery } from './ChartGallery';
 import { FormGallery } from './FormGallery';
 import { IconGallery } from './IconGallery';
+import { KitGallery } from './KitGallery';
 
-const pages: Record<string, ComponentType> = { Icons: IconGallery, Forms: FormGallery, Charts: ChartGallery };
+const pages: Record<string, ComponentType> = {
+  Icons: IconGallery,
+  Kit: KitGallery,
+  Forms: FormGallery,
+  Charts: ChartGallery,
+};
 
 /** Shows what screens are built from, side by side; it is no part of the app. */
 function Gallery() {

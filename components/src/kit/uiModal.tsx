@@ -74,13 +74,14 @@ export function UiModal({
       onRequestClose={() => onBackButtonPress?.()}
     >
       <Animated.View style={[styles.backdrop, { opacity }]}>
-        <Pressable
-          accessible={onBackdropPress !== undefined}
-          accessibilityRole="button"
-          accessibilityLabel={t('button.back')}
-          style={StyleSheet.absoluteFill}
-          onPress={onBackdropPress}
-        />
+        {onBackdropPress && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('button.back')}
+            style={StyleSheet.absoluteFill}
+            onPress={onBackdropPress}
+          />
+        )}
       </Animated.View>
       <Animated.View
         style={[styles.frame, style, { pointerEvents: 'box-none', transform: [{ translateY }] }]}
