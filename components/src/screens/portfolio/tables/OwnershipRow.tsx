@@ -23,20 +23,22 @@ export const OwnershipRow = observer(function OwnershipRow({
   ...props
 }: OwnershipRowProps) {
   const { isSmall, isWide } = useLayout();
+  const name = positionName(assetClassItem);
   if (isSmall) {
+    const { borderBottom } = props;
     return (
       <OwnershipMobile
-        isSmall
+        name={name}
         assetClassItem={assetClassItem}
         total={total}
-        borderBottom={props.borderBottom}
+        borderBottom={borderBottom}
       />
     );
   }
   return (
     <FlexRow style={[styles.row, rowEdges(props)]}>
       <TextDefault type={total ? 'h7' : 't3'} style={styles.name}>
-        {positionName(assetClassItem)}
+        {name}
       </TextDefault>
       {showsDocuments(props) && <SecurityPdfButton assetClassItem={assetClassItem} style={styles.document} />}
       {shownColumns(props, isWide).map(({ heading, value, format, isSigned, isNarrow }) => (

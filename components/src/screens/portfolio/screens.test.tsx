@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import type { Customer } from '@core/backend/authentication/customer';
+import type { AssetClassItem } from '@core/backend/reports/portfolio';
+import * as service from '@core/backend/reports/reportsService';
+import { setLanguage } from '@core/language/language';
+import { appStore } from '@core/stores/appStore';
+import type { AppStoreServices } from '@core/stores/appStoreServices';
+import { PortfolioScreen } from './PortfolioScreen';
+import { PurchaseLotsScreen } from './PurchaseLotsScreen';
+import type { StackScreenProps } from './stackScreen';
+
+jest.mock('@core/backend/reports/reportsService');
+const reports = jest.mocked(service);
+
+const navigation = {
+  setOptions: jest.fn(),
+  addListener: jest.fn(() => jest.fn()),
+  popToTop: jest.fn(),
+} as unknown as StackScreenProps['navigation'];
+
+const share = {
+  name: 'Saimaa',
+  nameFi: 'Saimaa',
+  nameSv: 'Saimen',
+  ticker: 'SAIMAA',
+  marketValue: 250.5,
+  sharePercentage: 100,
+} as AssetClassItem;
+
+const portfolio = {
+  marketValue: 250.5,
+  purchaseValue: 200,
+  marketValueChange: { oneMonth: 0, oneYear: 0, yearToDate: 0, total: 0 },
+  assetClasses: [
+    {
+      id: 'A',
+      name: 'shares',
+      marketValue: 250.5,
+      purchaseValue: 200,
+      marketValueChange: 50.5,
+      percentageOfTotal: 100,
+      items: [share],
+    },
+  ],
+};
+
+beforeEach(() => {
+  reports.getTransactionToken.mockResolvedValue({ success: true, response: 'token' });
+  reports.getFilteredCombinedIndex.mockResolvedValue({});
+  reports.getFilteredPositions.mockRejectedValue(new Error('offline'));
+  reports.getPurchaseLotsByTicker.mockResolvedValue({ success: true, response: [] });
+  runInAction(() => {
+    appStore.customerMaybe = { customerId: 1, customerAuthorizations: [] } as unknown as Customer;
+    appStore.activeCustomerMaybe = appStore.customerMaybe;
+    appStore.error = false;
+    appStore.setPortfolio(portfolio);
+  });
+});
+afterEach(() => act(() => setLanguage('fi')));
+
+test('the portfolio shows its worth without the reports, and its names in both languages', async () => {
+  render(<PortfolioScreen navigation={navigation} />);
+  await act(async () => undefined);
+  expect(screen.queryByText('0 €')).toBeNull();
+  expect(screen.getByText('Saimaa')).toBeTruthy();
+  act(() => setLanguage('sv'));
+  expect(screen.getByText('Saimen')).toBeTruthy();
+});
+
+test('a portfolio that did not come can be asked for again, whatever history is left', async () => {
+  const yieldHistory = { beginDate: '', endDate: '', twrChange: {}, timeSerieItems: [] };
+  appStore.connect({
+    getCustomerPortfolio: async () => portfolio,
+    getYieldHistory: async () => yieldHistory,
+  } as unknown as AppStoreServices);
+  runInAction(() => {
+    appStore.setPortfolio(undefined);
+    appStore.yieldHistory = yieldHistory;
+    appStore.error = true;
+  });
+  render(<PortfolioScreen navigation={navigation} />);
+  fireEvent.press(screen.getByText('Yritä uudelleen'));
+  expect(await screen.findByText('Saimaa')).toBeTruthy();
+});
+
+test('a retry on the security screen repeats the load that failed, and no other', async () => {
+  reports.getTransactionToken.mockResolvedValueOnce({ success: true, response: '' });
+  render(<PurchaseLotsScreen navigation={navigation} route={{ params: { assetClassItem: share } }} />);
+  await act(async () => undefined);
+  reports.getPurchaseLotsByTicker.mockClear();
+  fireEvent.press(screen.getByText('Yritä uudelleen'));
+  expect(await screen.findByText('Ostoerät')).toBeTruthy();
+  expect(reports.getPurchaseLotsByTicker).not.toHaveBeenCalled();
+});

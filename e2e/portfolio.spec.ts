@@ -1,0 +1,61 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, signIn, test } from './test';
+
+/** The other tabs and the screens below lie hidden under the one in view. */
+const inView = (found: Locator) => found.locator('xpath=self::*[not(ancestor::*[@aria-hidden="true"])]');
+const seen = (page: Page, text: string | RegExp) => inView(page.getByText(text));
+
+async function openPortfolio(page: Page, email: string) {
+  await page.goto('/');
+  await signIn(page, email);
+  await page.getByRole('tab').nth(1).click();
+}
+
+test('changes the period, and leads to a class, a security and its document, and back', async ({ page }) => {
+  await openPortfolio(page, 'aino@kovra.example');
+  await expect(seen(page, '189 205,99 €')).toBeVisible();
+  await seen(page, 'Tunnusluvut').click();
+  await expect(seen(page, 'Volatiliteetti')).toBeVisible();
+
+  await seen(page, '1 vuosi').click();
+  await seen(page, '1 kuukausi').click();
+  await expect(seen(page, '1 vuosi')).toHaveCount(0);
+
+  await seen(page, '93 685,12 €').click();
+  await seen(page, 'Kovra Eurooppa').click();
+  await seen(page, 'Lisätiedot').click();
+  const document = page
+    .context()
+    .waitForEvent('response', (reply) => reply.url().includes('/ReportDocuments/securities/'));
+  await seen(page, 'PDF-RAPORTTI').click();
+  expect((await document).status()).toBe(200);
+
+  const back = inView(page.getByRole('button', { name: 'Takaisin' }));
+  await back.click();
+  await expect(seen(page, '17 814,11 €')).toBeVisible();
+  await back.click();
+  await expect(seen(page, '189 205,99 €')).toBeVisible();
+});
+
+test('never shows the figures of one customer under the name of another', async ({ page, demo }) => {
+  const [ofMikael, ofOskar] = ['3 034 878,55 €', '1 782,15 €'];
+  await page.goto('/');
+  await signIn(page, 'mikael@kovra.example');
+  // Which customer to open by default.
+  await page.getByRole('button', { name: 'Mikael Strandholm' }).click();
+  await page.getByRole('tab').nth(1).click();
+  await expect(seen(page, ofMikael)).toBeVisible();
+
+  demo.backend.misbehaviour.rules = [
+    { match: 'filter?customerId=492967', delayMs: 2000 },
+    { match: 'positions/filter?customerId=700103', status: 500 },
+  ];
+  const lateReply = page.waitForResponse(/positions.filter.customerId=492967/);
+  await page.getByRole('button', { name: 'Uppdatera' }).click();
+  await page.getByRole('button', { name: 'Mikael Strandholm' }).click();
+  await page.getByRole('button', { name: 'Oskar Strandholm' }).click();
+  await expect(seen(page, ofOskar)).toBeVisible();
+  await lateReply;
+  await expect(seen(page, ofOskar)).toBeVisible();
+  await expect(seen(page, ofMikael)).toHaveCount(0);
+});
