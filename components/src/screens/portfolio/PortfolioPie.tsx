@@ -64,12 +64,12 @@ const LegendLine = ({ id, name, marketValue, percentageOfTotal }: AssetClass) =>
 const styles = StyleSheet.create({
   pie: { alignSelf: 'center', marginBottom: Spacing.S24 },
   line: { alignItems: 'center', paddingVertical: Spacing.S4 },
-  dot: { width: 10, height: 10, borderRadius: 5, marginRight: Spacing.S10 },
-  name: { flex: 1, marginRight: Spacing.S8 },
+  dot: { width: 10, height: 10, borderRadius: 5, marginRight: Spacing.S8 },
+  name: { flex: 1, marginRight: Spacing.S4 },
   value: { textAlign: 'right' },
   share: {
     width: 48,
-    marginLeft: Spacing.S10,
+    marginLeft: Spacing.S8,
     textAlign: 'right',
     borderLeftWidth: 1,
     borderLeftColor: Colors.border,
