@@ -35,8 +35,8 @@ export const PortfolioScreen = observer(function PortfolioScreen({
   const { customerId, portfolio, loading } = appStore;
   const hasOtherCustomers = appStore.customerHasAuthorizations();
 
-  // Covers the sign-in and every way to switch the customer.
-  useEffect(loadReports, [customerId]);
+  // Covers the sign-in and every way to switch the customer, before a figure of the one before can show.
+  useLayoutEffect(loadReports, [customerId]);
 
   useEffect(() => navigation.addListener('focus', () => (appStore.showPicker = false)), [navigation]);
 

@@ -10,7 +10,7 @@ import { getSecurityPrices } from '@core/backend/securityPrices/securityPricesSe
 import { appStore } from '@core/stores/appStore';
 import { benchmarkFromDate } from './reportPeriod';
 import type { ReportStore } from './reportStore';
-import { runLoad } from './reportStoreLoads';
+import { runLoad } from './runReportLoad';
 
 const SHORTEST_SERIES = 3;
 

@@ -7,48 +7,11 @@ import {
 } from '@core/backend/reports/reportsService';
 import { FROM_BEGINNING } from '@core/helpers/dateRanges';
 import { formatDateDash } from '@core/helpers/formatDates';
-import { ErrorCode } from '@core/http/serviceResult';
-import { logger } from '@core/logger';
 import { appStore } from '@core/stores/appStore';
 import { type DrillDown, nothingChosen } from './drillDown';
 import { indexBeginDate, startWithin } from './reportPeriod';
 import type { ReportStore } from './reportStore';
-
-type LoadingFlag = Exclude<Extract<keyof ReportStore, `loading${string}`>, 'loadingChartData'>;
-
-interface Load<Reply> {
-  flag?: LoadingFlag;
-  /** Tells the load's runs from those of others, where it has no flag. */
-  name?: string;
-  /** For the log. */
-  failure: string;
-  request: () => Promise<Reply>;
-  write: (reply: Reply) => void;
-}
-
-/** Only the newest run of a load writes, its flag included. A failure keeps what is shown. */
-export async function runLoad<Reply>(
-  store: ReportStore,
-  { flag, name = flag ?? '', failure, request, write }: Load<Reply>,
-) {
-  const isNewest = store.runs.start(name);
-  const finish = (writeReply?: () => void) => {
-    if (!isNewest()) return;
-    runInAction(() => {
-      writeReply?.();
-      if (flag) store[flag] = false;
-    });
-  };
-  if (flag) runInAction(() => (store[flag] = true));
-  try {
-    const reply = await request();
-    finish(() => write(reply));
-  } catch (error) {
-    logger.devInfo(failure);
-    // The request that cancelled this one brings the flag down.
-    if (error !== ErrorCode.ABORTERROR) finish();
-  }
-}
+import { type LoadingFlag, runLoad } from './runReportLoad';
 
 /** Nothing of another customer stays, not even a reply on its way. */
 function turnTo(store: ReportStore, customerId: number) {
