@@ -31,4 +31,6 @@ module.exports = defineConfig([
       'import/no-named-as-default-member': 'off',
     },
   },
+  // Test fixtures name what they need in their first argument, also when that is nothing.
+  { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off' } },
 ]);

@@ -2,21 +2,24 @@ import { execFileSync } from 'node:child_process';
 
 export const APP_FOLDER = 'dist';
 
-/** Builds the browser app once, for all tests. It talks to whichever server it came from. */
+/** The app talks to whichever server it came from. */
+export const exportEnvironment = {
+  ...process.env,
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_PUBLIC_PREVIEW_PLATFORM: 'android',
+  EXPO_PUBLIC_RELEASE_CHANNEL: 'browser-tests',
+  EXPO_PUBLIC_API_URL: '/api/mobile',
+  EXPO_PUBLIC_APP_STATUS_URL: '.',
+  EXPO_PUBLIC_SITE_URL: '/pages',
+};
+
+/** Builds the browser app, once for all tests. */
 export default function exportApp() {
   if (process.env.E2E_REUSE_APP) return;
   execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', APP_FOLDER], {
     stdio: 'inherit',
-    env: {
-      ...process.env,
-      CI: '1',
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_PUBLIC_PREVIEW_PLATFORM: 'android',
-      EXPO_PUBLIC_RELEASE_CHANNEL: 'browser-tests',
-      EXPO_PUBLIC_API_URL: '/api/mobile',
-      EXPO_PUBLIC_APP_STATUS_URL: '.',
-      EXPO_PUBLIC_SITE_URL: '/pages',
-    },
+    env: exportEnvironment,
   });
 }

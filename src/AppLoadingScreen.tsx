@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableLayoutAnimations } from '@core/platform/layoutAnimations';
 import { hideSplashScreen } from '@core/platform/splashScreen';
 import { checkForUpdate, checkMaintenance, leaveProductionEnvironment } from './appChecks';
@@ -25,7 +25,7 @@ export function AppLoadingScreen() {
 
   if (!isReady) return null;
   return (
-    <SafeAreaProvider onLayout={hideSplashScreen}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics} onLayout={hideSplashScreen}>
       <AppContainer />
     </SafeAreaProvider>
   );

@@ -4,11 +4,7 @@ import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Analytics } from '@components/kit/analytics';
-import { ChangePasswordScreen } from '@components/screens/signin/ChangePasswordScreen';
-import { CustomerNotFoundScreen } from '@components/screens/signin/CustomerNotFoundScreen';
 import { SignInScreen } from '@components/screens/signin/SignInScreen';
-import { TwoFactorNavigator } from '@components/screens/signin/TwoFactorNavigator';
-import { AppTabNavigator } from '@components/screens/tabs/AppTabNavigator';
 import {
   ROUTE_APP,
   ROUTE_CHANGE_PASSWORD,
@@ -22,9 +18,23 @@ import { getVisitCount } from '@core/storage/markers';
 import { appStore } from '@core/stores/appStore';
 import { userStore } from '@core/stores/userStore';
 import { getActiveRouteName } from './activeRoute';
+import { lazyScreen } from './lazyScreen';
 import { WelcomeScreen } from './screens/welcome/WelcomeScreen';
 
 const Stack = createNativeStackNavigator();
+
+const ChangePasswordScreen = lazyScreen(
+  async () => (await import('@components/screens/signin/ChangePasswordScreen')).ChangePasswordScreen,
+);
+const CustomerNotFoundScreen = lazyScreen(
+  async () => (await import('@components/screens/signin/CustomerNotFoundScreen')).CustomerNotFoundScreen,
+);
+const TwoFactorNavigator = lazyScreen(
+  async () => (await import('@components/screens/signin/TwoFactorNavigator')).TwoFactorNavigator,
+);
+const AppTabNavigator = lazyScreen(
+  async () => (await import('@components/screens/tabs/AppTabNavigator')).AppTabNavigator,
+);
 
 const APP_NAME = 'Kovra';
 
@@ -56,6 +66,8 @@ export const AppNavigator = observer(function AppNavigator() {
     <NavigationContainer
       ref={navigationRef}
       onStateChange={onStateChange}
+      // Sign-in can be used by now, and what comes next arrives while somebody fills it in.
+      onReady={AppTabNavigator.preload}
       documentTitle={{ formatter: () => APP_NAME }}
       // Routes are named across tabs, and some only exist while somebody is signed in.
       navigationInChildEnabled

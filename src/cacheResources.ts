@@ -10,7 +10,12 @@ const fonts = {
   [FontFamily.avenirNextBold]: require('@expo-google-fonts/figtree/600SemiBold/Figtree_600SemiBold.ttf'),
 };
 
-export async function cacheResourcesAsync() {
+async function load() {
   await loadAsync(fonts);
   await preloadPictures(Object.values(preloadedPictures));
 }
+
+let loading: Promise<void> | undefined;
+
+/** Begins at the first call; further ones wait for the same. */
+export const cacheResourcesAsync = () => (loading ??= load());

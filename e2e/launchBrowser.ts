@@ -1,0 +1,8 @@
+import bundledChromium from '@sparticuz/chromium';
+import { chromium } from '@playwright/test';
+
+/** An installed Chrome where there is one; on a bare Linux machine the one that ships inside a package. */
+export async function launchBrowser() {
+  if (process.platform !== 'linux') return chromium.launch({ channel: 'chrome' });
+  return chromium.launch({ executablePath: await bundledChromium.executablePath(), args: ['--no-sandbox'] });
+}
