@@ -1,6 +1,7 @@
 import { isProd } from './config/buildFlags';
 
-const LOCAL_BACK_END = 'http://localhost:4400';
+/** A phone reaches the computer by its address in the network. */
+const LOCAL_BACK_END = process.env.EXPO_PUBLIC_LOCAL_BACK_END || 'http://localhost:4400';
 
 /** A build for customers must be given every setting; any other build falls back to the local back end. */
 function setting(name: string, value: string | undefined, localValue: string): string {
