@@ -1,6 +1,7 @@
 import { curveBasis, line } from 'd3-shape';
 import { Spacing } from '@components/kit/tokens';
 import { formatNumber } from '@core/helpers/formatNumbers';
+import { roundStep } from '@core/helpers/roundStep';
 import type { PortfolioChartProps } from './yieldSeries';
 
 /** Where the line of a yield chart runs, in points of the screen. */
@@ -53,13 +54,8 @@ export function linePath(plot: Plot, data: PortfolioChartProps['data']): string 
 export const indexAt = ({ left, right }: Plot, x: number, count: number) =>
   Math.round(Math.min(Math.max((x - left) / (right - left), 0), 1) * (count - 1));
 
-/** 1, 2 or 5 times a power of ten; whole percents as soon as there are two of them. */
-function tickStep(range: number): number {
-  const finest = range / MOST_STEPS;
-  const magnitude = 10 ** Math.floor(Math.log10(finest));
-  const factor = [1, 2, 5].find((candidate) => candidate * magnitude >= finest) ?? 10;
-  return Math.max(factor * magnitude, range < 2 ? SMALLEST_STEP : 1);
-}
+/** Whole percents as soon as there are two of them. */
+const tickStep = (range: number) => Math.max(roundStep(range / MOST_STEPS), range < 2 ? SMALLEST_STEP : 1);
 
 /** Round differences from the start, which is always among them when it lies in the range. */
 export function valueTicks(plot: Plot): number[] {
