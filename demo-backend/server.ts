@@ -23,6 +23,7 @@ import { sendPdf } from './samplePdf';
 import { waysBack, webPage } from './webPage';
 
 const VERSION = '1.60.5';
+const ARTICLE_FONT = 'node_modules/@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf';
 
 const openAreas = [
   authenticationArea,
@@ -65,6 +66,7 @@ function createPages() {
     };
     return context.html(webPage('Tunnistautuminen', waysBack(context, ways)));
   });
+  pages.get('/css/calibre-2', serveStatic({ path: ARTICLE_FONT }));
   pages.get('/*', (context) => context.html(webPage('Kovra', 'Tämä sivu korvaa oikean verkkosivun.')));
   return pages;
 }
