@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { BoxWithPadding, ContentLoader, Subtitle } from '@components/kit/boxes';
+import { ContentLoader, Subtitle } from '@components/kit/boxes';
 import { Spacing } from '@components/kit/tokens';
 import { isAndroid } from '@core/platform/platformFlags';
 import { FeedRow } from './FeedRow';
+import { BoxFeed } from './rowParts';
 import { useFeed } from './useFeed';
 
 const SHOWN_ENTRIES = 12;
@@ -16,9 +17,9 @@ export const FeedHome = observer(function FeedHome() {
 
   if (!feed) {
     return (
-      <BoxWithPadding>
+      <BoxFeed>
         <ContentLoader variant="facebook" />
-      </BoxWithPadding>
+      </BoxFeed>
     );
   }
   if (feed.length === 0) return null;

@@ -39,8 +39,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.imageBackground,
     overflow: 'hidden',
   },
-  // In a browser the picture would otherwise take its own size.
-  picture: { width: '100%', height: '100%' },
+  // Keeps its lower part in view, where the berries are, however wide the box.
+  picture: { top: 'auto', width: '100%', height: 'auto', minHeight: '100%', aspectRatio: 3 },
   // Keeps the white letters readable wherever the picture is light.
   title: { marginBottom: 6, textShadowColor: '#06384F', textShadowRadius: 8 },
 });

@@ -9,6 +9,7 @@ import { FontSize, SharedStyles, Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
 import { Colors } from '@core/constants/Colors';
 import { type OpenOrderEntry, openOrderEntries } from './openOrderEntries';
+import { Unfold } from './Unfold';
 
 const LARGEST_BADGE_COUNT = 9;
 
@@ -17,9 +18,10 @@ export const PortfolioOrdersList = observer(function PortfolioOrdersList() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const entries = openOrderEntries(t);
+  const [isBeforeOrders] = useState(entries.length === 0);
   if (entries.length === 0) return null;
   return (
-    <>
+    <Unfold isAtOnce={!isBeforeOrders}>
       <UiTouchable
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setOpen(!isOpen)}
@@ -32,7 +34,7 @@ export const PortfolioOrdersList = observer(function PortfolioOrdersList() {
         {isOpen ? <IconChevronUp /> : <IconChevronDown />}
       </UiTouchable>
       {isOpen && entries.map((entry) => <OrderRow key={entry.key} entry={entry} />)}
-    </>
+    </Unfold>
   );
 });
 

@@ -1,0 +1,28 @@
+import { type PropsWithChildren, useState } from 'react';
+import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+
+const UNFOLDING_MS = 300;
+
+/** Makes room for what comes late little by little, so that the content below glides down instead of jumping. */
+export function Unfold({ isAtOnce, children }: PropsWithChildren<{ isAtOnce: boolean }>) {
+  const [height] = useState(() => new Animated.Value(0));
+  const [isDone, setDone] = useState(isAtOnce);
+
+  const unfold = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    Animated.timing(height, {
+      toValue: layout.height,
+      duration: UNFOLDING_MS,
+      useNativeDriver: false,
+    }).start(({ finished }) => finished && setDone(true));
+
+  if (isDone) return children;
+  return (
+    <Animated.View style={{ height, overflow: 'hidden' }}>
+      <View onLayout={unfold} style={styles.content}>
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { position: 'absolute', top: 0, left: 0, right: 0 } });
