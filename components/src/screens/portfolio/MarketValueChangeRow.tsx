@@ -33,18 +33,22 @@ export const MarketValueChangeRow = observer(function MarketValueChangeRow({
           {formatCurrencyWithPrefix(marketValueChange)}
         </TextDefault>
       ) : null}
-      {marketValueChangePercent !== undefined && (
-        <TextDefault type="h2" style={[large, { color: getChangeColor(marketValueChangePercent) }]}>
-          {formatFundProfit(marketValueChangePercent, true)}
-        </TextDefault>
-      )}
-      <MarketValueInfoButton style={styles.info} />
+      <FlexRow style={styles.percent}>
+        {marketValueChangePercent !== undefined && (
+          <TextDefault type="h2" style={[large, { color: getChangeColor(marketValueChangePercent) }]}>
+            {formatFundProfit(marketValueChangePercent, true)}
+          </TextDefault>
+        )}
+        <MarketValueInfoButton style={styles.info} />
+      </FlexRow>
     </FlexRow>
   );
 });
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center' },
-  euros: { flexShrink: 1, marginRight: Spacing.S16 },
+  // On a narrow phone a large sum takes a line of its own.
+  row: { flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.S16 },
+  euros: { flexShrink: 1 },
+  percent: { alignItems: 'center' },
   info: { padding: Spacing.S8 },
 });
