@@ -1,9 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { inView, seen } from './inView';
 import { expect, signIn, test } from './test';
-
-/** The other tabs and the screens below lie hidden under the one in view. */
-const inView = (found: Locator) => found.locator('xpath=self::*[not(ancestor::*[@aria-hidden="true"])]');
-const seen = (page: Page, text: string | RegExp) => inView(page.getByText(text));
 
 async function openPortfolio(page: Page, email: string) {
   await page.goto('/');
