@@ -3,14 +3,10 @@ import { version } from './package.json';
 
 const BACKGROUND = '#F7F7F7';
 
-/** The identifiers belong to whoever publishes the app; without them it builds for trying out. */
-const {
-  APP_BUNDLE_IDENTIFIER = 'example.kovra.rovevo',
-  APP_WEB_DOMAIN = 'kovra.example',
-  APP_UPDATE_URL,
-  APP_UPDATE_CHANNEL,
-  GOOGLE_SERVICES_FILE,
-} = process.env;
+/** These belong to whoever publishes the app; without them it builds for trying out. */
+const bundleIdentifier = process.env.APP_BUNDLE_IDENTIFIER ?? 'example.kovra.rovevo';
+const webDomain = process.env.APP_WEB_DOMAIN ?? 'kovra.example';
+const updateChannel = process.env.APP_UPDATE_CHANNEL;
 
 const config: ExpoConfig = {
   name: 'Kovra Rovevo',
@@ -23,21 +19,21 @@ const config: ExpoConfig = {
   assetBundlePatterns: ['**/*'],
   runtimeVersion: { policy: 'sdkVersion' },
   updates: {
-    url: APP_UPDATE_URL,
+    url: process.env.APP_UPDATE_URL,
     fallbackToCacheTimeout: 30_000,
-    requestHeaders: APP_UPDATE_CHANNEL ? { 'expo-channel-name': APP_UPDATE_CHANNEL } : undefined,
+    requestHeaders: updateChannel ? { 'expo-channel-name': updateChannel } : undefined,
   },
   ios: {
-    bundleIdentifier: APP_BUNDLE_IDENTIFIER,
+    bundleIdentifier,
     buildNumber: version,
     supportsTablet: true,
-    associatedDomains: [`webcredentials:${APP_WEB_DOMAIN}`],
+    associatedDomains: [`webcredentials:${webDomain}`],
     config: { usesNonExemptEncryption: false },
   },
   android: {
-    package: APP_BUNDLE_IDENTIFIER,
+    package: bundleIdentifier,
     versionCode: 410016005,
-    googleServicesFile: GOOGLE_SERVICES_FILE,
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     permissions: [
       'USE_BIOMETRIC',
       'USE_FINGERPRINT',
