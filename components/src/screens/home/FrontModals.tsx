@@ -8,6 +8,7 @@ import { AuthorizationsModal } from './AuthorizationsModal';
 import { ContractForceModal } from './ContractForceModal';
 import { ContractModa } from './ContractModa';
 import { OnboardingSuccessModal } from './OnboardingSuccessModal';
+import { switchCustomer } from './switchCustomer';
 import { WarningNotificationModal } from './WarningNotificationModal';
 
 /** What may lie over the home screen after a sign-in. */
@@ -45,11 +46,7 @@ export const FrontModals = observer(function FrontModals() {
   );
 });
 
-async function chooseDefaultCustomer(authorization: Authorization) {
+function chooseDefaultCustomer(authorization: Authorization) {
   appStore.showDefaultCustomerSelection = false;
-  try {
-    await appStore.changeCustomer(authorization);
-  } catch {
-    // Only the open orders did not load; the customer has changed.
-  }
+  void switchCustomer(authorization);
 }

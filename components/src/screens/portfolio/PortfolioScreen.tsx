@@ -5,6 +5,7 @@ import { Animated, RefreshControl } from 'react-native';
 import { NavTitle } from '@components/kit/headers';
 import { ScreenAnimatedTitle } from '@components/kit/screens';
 import { AuthorizationsModal } from '@components/screens/home/AuthorizationsModal';
+import { switchCustomer } from '@components/screens/home/switchCustomer';
 import type { Authorization } from '@core/backend/authentication/customer';
 import { appStore } from '@core/stores/appStore';
 import { CustomerCaption } from './CustomerCaption';
@@ -44,9 +45,9 @@ export const PortfolioScreen = observer(function PortfolioScreen({
     navigation.setOptions({ headerTitle: () => <NavTitle scrollY={scrollY} title={t('portfolio.text')} /> });
   }, [navigation, scrollY, t]);
 
-  const switchCustomer = (authorization: Authorization) => {
+  const selectCustomer = (authorization: Authorization) => {
     setChoosingCustomer(false);
-    void appStore.changeCustomer(authorization);
+    void switchCustomer(authorization);
   };
 
   return (
@@ -68,7 +69,7 @@ export const PortfolioScreen = observer(function PortfolioScreen({
         <AuthorizationsModal
           isVisible={isChoosingCustomer}
           onCancel={() => setChoosingCustomer(false)}
-          onSelectCustomer={switchCustomer}
+          onSelectCustomer={selectCustomer}
         />
       )}
       <PaymentReceivedModal />
