@@ -44,7 +44,7 @@ export function InfoButton({
   return (
     <>
       <UiTouchable
-        accessibilityLabel={title ? translateText(title) : t('menu.information')}
+        accessibilityLabel={title ? translateText(title) : t('portfolio.report-more')}
         onPress={() => setVisible(true)}
         style={style}
       >
