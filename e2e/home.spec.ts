@@ -86,6 +86,9 @@ test('never mixes two customers, whatever fails or comes late', async ({ page, d
   await switchCustomer(page, 'Mikael Strandholm', 'Oskar Strandholm');
   await lateOrders;
   await expect(seen(page, 'Nytt för Oskar')).toBeVisible();
-
   expect(await owners.jsonValue()).toEqual(['Mikael', '', 'Greta', '', 'Mikael', '', 'Oskar']);
+
+  await switchCustomer(page, 'Oskar Strandholm', 'Mikael Strandholm');
+  await seen(page, 'Du har öppna uppdrag').click();
+  await expect(seen(page, 'Du gjorde en tilläggsplacering i 1 500 € Kovra Eurooppa')).toBeVisible();
 });
