@@ -1,4 +1,5 @@
 import { Component, type PropsWithChildren } from 'react';
+import { Screen } from '@components/kit/screens';
 import { ErrorWithRetry } from '@components/kit/statusViews';
 import { logger } from '@core/logger';
 
@@ -15,6 +16,11 @@ export class ErrorBoundary extends Component<PropsWithChildren, { hasError: bool
   private readonly retry = () => this.setState({ hasError: false });
 
   override render() {
-    return this.state.hasError ? <ErrorWithRetry onRetry={this.retry} /> : this.props.children;
+    if (!this.state.hasError) return this.props.children;
+    return (
+      <Screen>
+        <ErrorWithRetry onRetry={this.retry} />
+      </Screen>
+    );
   }
 }

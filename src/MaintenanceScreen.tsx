@@ -37,7 +37,9 @@ function MaintenanceContent({ maintenance }: Props) {
   return (
     <View style={styles.content}>
       <KovraLogo />
-      <IntroImage image={pictures.maintenance} />
+      <View style={styles.picture}>
+        <IntroImage image={pictures.maintenance} />
+      </View>
       <Title>{isFinnish ? header : headerSe}</Title>
       <Paragraph style={styles.paragraph}>{isFinnish ? paragraph : paragraphSe}</Paragraph>
       <UiButton type="primaryplain" title={t('languageChange')} onPress={switchLanguage} />
@@ -47,5 +49,6 @@ function MaintenanceContent({ maintenance }: Props) {
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.S24 },
+  picture: { alignSelf: 'stretch' },
   paragraph: { textAlign: 'center', maxWidth: 400 },
 });

@@ -28,7 +28,7 @@ export function WelcomeScreen() {
   useEffect(() => questionStore.reset(), []);
 
   return (
-    <ImageBackground source={pictures.welcome} style={styles.page}>
+    <ImageBackground source={pictures.welcome} style={styles.page} imageStyle={styles.picture}>
       <View style={[styles.content, { paddingTop: top + Spacing.S64, paddingBottom: bottom + Spacing.S24 }]}>
         <Appear>
           <KovraLogo color={Colors.white} />
@@ -46,6 +46,8 @@ export function WelcomeScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  // Without a size it would keep that of the file.
+  picture: { width: '100%', height: '100%' },
   content: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: Spacing.S24 },
   bottom: { alignSelf: 'stretch' },
   version: { textAlign: 'center', marginTop: Spacing.S16 },

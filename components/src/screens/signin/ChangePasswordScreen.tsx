@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation as useScreenNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Screen, ScreenWithPadding, UiKeyboardAwareScrollView } from '@components/kit/screens';
@@ -19,6 +19,13 @@ export function ChangePasswordScreen() {
   useEffect(() => {
     if (email) void authentication.sendAuthenticationHint(email);
   }, [email]);
+
+  const navigation = useScreenNavigation();
+  const openApp = async () => {
+    await navigateToApp();
+    // Left under the signed-in part, it would show the password to whoever is signed out there.
+    navigation.dispatch((state) => ({ ...StackActions.pop(), target: state.key }));
+  };
 
   const apiCall = (values: Credentials) =>
     isNewLogin
@@ -42,7 +49,7 @@ export function ChangePasswordScreen() {
             emailDisabled={!isNewLogin && !customerid}
             buttonTitle={t('button.save-and-login')}
             apiCall={apiCall}
-            toNextRoute={navigateToApp}
+            toNextRoute={openApp}
             analyticsCategory="Forgot password"
             analyticsAction={isNewLogin ? 'Create account' : 'Change password'}
           />

@@ -24,4 +24,5 @@ function GradientPath({ path, ...props }: SvgProps & { path: string }) {
 
 export const TouchIdSvg = (props: SvgProps) => <GradientPath path={touchId} {...props} />;
 export const FaceIdSvg = (props: SvgProps) => <GradientPath path={faceId} {...props} />;
-export const LocalAuthSvg = (isFace: boolean) => (isFace ? FaceIdSvg : TouchIdSvg);
+export const LocalAuthSvg = ({ isFace, ...props }: SvgProps & { isFace: boolean }) =>
+  isFace ? <FaceIdSvg {...props} /> : <TouchIdSvg {...props} />;

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { useController, useFormContext } from 'react-hook-form';
+import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { FlexRow } from '@components/kit/layout';
@@ -19,8 +19,7 @@ interface ConsentProps {
 
 /** A missing consent is pointed out only after somebody has tried to go on without it. */
 function Consent({ name, text, link }: ConsentProps) {
-  const { field, fieldState } = useController({ name });
-  const { isSubmitted } = useFormContext().formState;
+  const { field, fieldState, formState } = useController({ name });
   return (
     <View style={styles.consent}>
       <FlexRow style={styles.row}>
@@ -30,8 +29,8 @@ function Consent({ name, text, link }: ConsentProps) {
         </View>
         <UiSwitch accessibilityLabel={text} value={field.value === true} onValueChange={field.onChange} />
       </FlexRow>
-      {isSubmitted && fieldState.error && (
-        <TextError role="alert" style={{ marginLeft: Spacing.S16 }}>
+      {formState.isSubmitted && fieldState.error && (
+        <TextError role="alert" style={styles.error}>
           {fieldState.error.message}
         </TextError>
       )}
@@ -65,5 +64,6 @@ export const RegisterConsents = observer(function RegisterConsents() {
 const styles = StyleSheet.create({
   consent: { marginBottom: Spacing.S16 },
   row: { alignItems: 'center', justifyContent: 'space-between' },
+  error: { marginTop: Spacing.S8, marginLeft: Spacing.S16 },
   text: { flex: 1, marginRight: Spacing.S16 },
 });

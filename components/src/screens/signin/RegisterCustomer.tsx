@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { FlexRow } from '@components/kit/layout';
 import { LoadingIndicator } from '@components/kit/statusViews';
 import { TextMedium } from '@components/kit/text';
+import { Spacing } from '@components/kit/tokens';
 import { api } from '@core/backend/api';
 import type { Customer } from '@core/backend/authentication/customer';
 import { handleErrors } from '@core/http/handleErrors';
@@ -31,7 +32,7 @@ export function RegisterCustomer({ token, customerId }: Props) {
   }, [token, customerId]);
 
   if (customer === 'failed') return null;
-  if (customer === 'loading') return <LoadingIndicator type="inline" />;
+  if (customer === 'loading') return <LoadingIndicator type="inline" style={styles.loading} />;
   const rows = [
     [t('form.firstname'), customer.firstName],
     [t('form.lastname'), customer.lastName],
@@ -43,7 +44,7 @@ export function RegisterCustomer({ token, customerId }: Props) {
       {rows.map(([label, value], index) => (
         <FlexRow key={label} style={[styles.row, index === rows.length - 1 && styles.last]}>
           <TextMedium>{label}</TextMedium>
-          <TextMedium>{value}</TextMedium>
+          <TextMedium style={styles.value}>{value}</TextMedium>
         </FlexRow>
       ))}
     </>
@@ -51,6 +52,10 @@ export function RegisterCustomer({ token, customerId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'space-between', paddingHorizontal: 20, marginTop: 5 },
+  // As high as the rows that take its place.
+  loading: { height: 138, justifyContent: 'center' },
+  // A value too long to stand beside its label comes below it.
+  row: { flexWrap: 'wrap', columnGap: Spacing.S16, paddingHorizontal: 20, marginTop: 5 },
+  value: { marginLeft: 'auto', textAlign: 'right' },
   last: { marginBottom: 30 },
 });

@@ -84,6 +84,7 @@ export function RegisterForm(props: Props) {
             type="email"
             label={t('email')}
             grayBackground
+            autoFocus={!emailDisabled}
             editable={!emailDisabled && !isSubmitting}
             onChangeText={() => setFailed(false)}
           />

@@ -60,7 +60,7 @@ export function SignInForm({ email, password, signIn, ...state }: Props) {
   return (
     <FormProvider {...form}>
       <UiFormAutoFocus>
-        {state.hasWrongCredentials ? <Wiggle>{fields}</Wiggle> : fields}
+        <Wiggle isActive={state.hasWrongCredentials}>{fields}</Wiggle>
         {state.errorText && <ErrorMessage message={state.errorText} />}
         <UiButton
           title={t('signin.login')}

@@ -26,6 +26,7 @@ const Stack = createNativeStackNavigator();
 export const TwoFactorOptions = (t: TFunction): NativeStackNavigationOptions => ({
   ...defaultStackNavigationOptions,
   title: t('profile.two-way-authentication'),
+  headerLeft: () => null,
   headerRight: () => <CloseToSignInButton />,
   gestureEnabled: false,
 });

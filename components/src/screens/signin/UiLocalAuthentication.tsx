@@ -16,12 +16,11 @@ interface LocalAuthenticationModalProps {
 
 export function LocalAuthenticationModal({ faceId, ...answers }: LocalAuthenticationModalProps) {
   const { t } = useTranslation();
-  const Icon = LocalAuthSvg(faceId);
   return (
     <YesNoModal
       title={t(faceId ? 'authentication.ask-face-id' : 'authentication.ask-fingerprint')}
       content={t('authentication.may-change-later-modal')}
-      icon={<Icon />}
+      icon={<LocalAuthSvg isFace={faceId} />}
       {...answers}
     />
   );
@@ -32,24 +31,23 @@ type Props = LocalAuthenticationProps & { style?: StyleProp<ViewStyle> };
 /** Offers the face or fingerprint sign-in, or asks whether to set it up. */
 export function UiLocalAuthentication({ style, ...props }: Props) {
   const { t } = useTranslation();
-  const { isPossible, isFace, isSwitchedOn, mayAsk, acceptSetUp, declineSetUp, pressButton } =
+  const { isPossible, isFace, isSwitchedOn, isAsking, acceptSetUp, declineSetUp, pressButton } =
     useLocalAuthentication(props);
   if (!isPossible) return null;
 
-  const Icon = LocalAuthSvg(isFace);
   return (
     <View style={[styles.container, style]}>
-      {mayAsk && !isSwitchedOn && (
+      {!isSwitchedOn && (
         <LocalAuthenticationModal
           faceId={isFace}
-          isVisible={props.askForLocalAuthenticationSetUp}
+          isVisible={isAsking}
           onYes={acceptSetUp}
           onNo={declineSetUp}
         />
       )}
       {isSwitchedOn && (
         <UiTouchable onPress={pressButton} style={styles.button}>
-          <Icon style={styles.icon} />
+          <LocalAuthSvg isFace={isFace} style={styles.icon} />
           <TextMedium>{t(isFace ? 'authentication.face-id' : 'authentication.fingerprint')}</TextMedium>
         </UiTouchable>
       )}

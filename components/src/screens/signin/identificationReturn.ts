@@ -9,10 +9,8 @@ export const PasswordRecoveryMode = {
   ForgotPassword: 'forgotpassword',
 } as const;
 
-export type PasswordRecoveryMode = (typeof PasswordRecoveryMode)[keyof typeof PasswordRecoveryMode];
-
 export interface ChangePasswordParams {
-  mode?: PasswordRecoveryMode;
+  mode?: (typeof PasswordRecoveryMode)[keyof typeof PasswordRecoveryMode];
   email?: string;
   token?: string;
   customerid?: string;

@@ -1,6 +1,6 @@
 import { loadBasicInfo, loadForcedKnowledge } from '@core/backend/contract/contractService';
 import { getOnboardingState } from '@core/backend/customer/customerService';
-import { ROUTE_APP, ROUTE_TWO_FACTOR } from '@core/constants/AppRoutes';
+import { ROUTE_APP, ROUTE_PROFILE_TAB, ROUTE_TWO_FACTOR } from '@core/constants/AppRoutes';
 import {
   ROUTE_CONTRACT_FORCE_START_CONSULTATIVE,
   ROUTE_CONTRACT_START_HALCYRA,
@@ -50,7 +50,7 @@ export async function navigateToApp() {
   const isInsideTabs = routesInsideTabs.some((inside) => inside === route);
   if (isInsideTabs) {
     NavigationService.navigate(ROUTE_APP, {
-      screen: 'ProfileTab',
+      screen: ROUTE_PROFILE_TAB,
       params: { screen: route, initial: false },
     });
   } else {

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Analytics } from '@components/kit/analytics';
 import { authentication } from '@core/backend/authentication/authenticationService';
@@ -17,7 +18,7 @@ const MOST_ATTEMPTS = 3;
 export interface LocalAuthenticationProps {
   /** A password sign-in has just succeeded: offer to set up the next ones. */
   askForLocalAuthenticationSetUp: boolean;
-  navigateNext: () => void;
+  navigateNext: () => void | Promise<void>;
   /** The phone has recognised its owner and the sign-in begins. */
   onAuthenticate?: () => void;
   setLoading?: (loading: boolean) => void;
@@ -32,23 +33,30 @@ export function useLocalAuthentication(props: LocalAuthenticationProps) {
   useEffect(() => {
     latest.current = props;
   });
-  const [device, setDevice] = useState({ isPossible: false, isFace: false, isSwitchedOn: false });
-  const [mayAsk, setMayAsk] = useState(true);
+  const [state, setState] = useState({
+    isPossible: false,
+    isFace: false,
+    isSwitchedOn: false,
+    isAsking: false,
+  });
 
-  useEffect(() => {
+  // The screen lives on under the signed-in part, where the settings may change.
+  const { askForLocalAuthenticationSetUp: isAsking } = props;
+  const readDevice = useCallback(() => {
     let isCurrent = true;
     const read = async () => {
       const isPossible = await localAuthenticationPossible();
       const isSwitchedOn = await getLocalAuthentication();
       const isFace = await hasFaceId();
-      if (isCurrent) setDevice({ isPossible, isFace, isSwitchedOn });
+      if (isCurrent) setState({ isPossible, isFace, isSwitchedOn, isAsking });
     };
     // Without a working sensor the password serves alone.
     read().catch(() => undefined);
     return () => {
       isCurrent = false;
     };
-  }, []);
+  }, [isAsking]);
+  useFocusEffect(readDevice);
 
   const moveOnFromSetUp = () => {
     const { askForLocalAuthenticationSetUp, navigateNext, setLoading } = latest.current;
@@ -70,7 +78,7 @@ export function useLocalAuthentication(props: LocalAuthenticationProps) {
     onAuthenticate?.();
     const result = await authentication.doLocalAuthentication().catch(() => ({ success: false }));
     if (!result.success) return onError?.();
-    navigateNext();
+    await navigateNext();
     setLoading?.(false);
   };
 
@@ -79,31 +87,34 @@ export function useLocalAuthentication(props: LocalAuthenticationProps) {
     const result = await authenticateLocal().catch(() => ({ success: false, error: 'unavailable' }));
     if (result.success) return signIn();
     if (result.error === 'lockout') showToast(t('validation.too-many-tries'), 'long');
-    if (result.error === 'lockout' || result.error === 'user_cancel' || attemptsLeft <= 1) return endPrompt();
+    if (result.error === 'lockout' || result.error === 'user_cancel') return endPrompt();
     showToast(t('validation.login-failed'), 'short');
-    if (isAndroid) void cancelLocal();
-    return attempt(attemptsLeft - 1);
+    // Android goes on to the next screen at once and asks again over it.
+    if (isAndroid || attemptsLeft <= 1) endPrompt();
+    if (attemptsLeft > 1) return attempt(attemptsLeft - 1);
   };
+
+  const hideQuestion = () => setState((current) => ({ ...current, isAsking: false }));
 
   const acceptSetUp = () => {
     Analytics.event('Login', isAndroid ? 'Local Auth Modal Yes Android' : 'Local Auth Modal Yes Ios');
-    setMayAsk(false);
+    hideQuestion();
     void attempt();
   };
 
   const declineSetUp = async () => {
     Analytics.event('Login', 'Local Auth Modal No');
-    setMayAsk(false);
+    hideQuestion();
     await setFirstSignInDone();
     latest.current.navigateNext();
     latest.current.setLoading?.(false);
   };
 
   const pressButton = () => {
-    Analytics.event('Login', 'Local Auth Click', `Auth Type: ${device.isFace ? 'Face' : 'Touch'}`);
+    Analytics.event('Login', 'Local Auth Click', `Auth Type: ${state.isFace ? 'Face' : 'Touch'}`);
     if (isAndroid) acceptSetUp();
     else void attempt();
   };
 
-  return { ...device, mayAsk, acceptSetUp, declineSetUp, pressButton };
+  return { ...state, acceptSetUp, declineSetUp, pressButton };
 }

@@ -18,7 +18,7 @@ interface Props extends SmsConfirmation {
 export function SmsVerification({ t, description, phone, ...confirmation }: Props) {
   const sms = useSmsVerification(confirmation);
   if (sms.phase === 'preparing') return <LoadingIndicator />;
-  if (sms.phase === 'unprepared') return <ErrorWithRetry onRetry={sms.prepare} />;
+  if (sms.phase === 'unprepared') return <ErrorWithRetry onRetry={sms.retry} />;
   return (
     <View>
       <Title>{confirmation.title}</Title>

@@ -56,7 +56,6 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
   }, [isTwoFactor]);
 
   const prepare = useCallback(async () => {
-    setPhase('preparing');
     const received = await latest.current.onPrepareVerification().catch(() => null);
     if (!isMounted.current) return;
     // Once a code is awaited, going back would leave the operation half done.
@@ -80,6 +79,11 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
       clearTimeout(running.clear);
     };
   }, [prepare]);
+
+  const retry = () => {
+    setPhase('preparing');
+    void prepare();
+  };
 
   const refuse = () => {
     setChecking(false);
@@ -128,7 +132,7 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
 
   return {
     phase,
-    prepare,
+    retry,
     code,
     changeCode,
     resend,
