@@ -10,6 +10,8 @@ import type { PortfolioChartProps } from './yieldSeries';
 
 const LABEL_WIDTH = 90;
 const LABEL_HEIGHT = 40;
+/** High enough to hide no part of the line, above which a fifth of its spread is free. */
+const LABEL_TOP = -Spacing.S16;
 const LABEL_MARGIN = Spacing.S8;
 /** A finger cannot hit the last point exactly. */
 const REACH = 16;
@@ -42,10 +44,8 @@ export function ChartCursor({ plot, width, data }: ChartCursorProps) {
     <PointerArea onMove={follow} style={StyleSheet.absoluteFill}>
       {point && (
         <>
-          <Animated.View style={[styles.line, { top: plot.top, transform: [{ translateX: x }] }]} />
-          <Animated.View
-            style={[styles.label, { top: plot.top - LABEL_HEIGHT, transform: [{ translateX: labelX }] }]}
-          >
+          <Animated.View style={[styles.line, { transform: [{ translateX: x }] }]} />
+          <Animated.View style={[styles.label, { transform: [{ translateX: labelX }] }]}>
             <TextDefault type="h7" style={styles.value}>{`${changeText(point.value)} %`}</TextDefault>
             <TextDefault type="t4">{formatDateWithoutLeadingZeros(point.time)}</TextDefault>
           </Animated.View>
@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     pointerEvents: 'none',
     left: 0,
+    top: LABEL_TOP + LABEL_HEIGHT,
     bottom: 0,
     width: 1,
     backgroundColor: Colors.chartLineGrey,
@@ -68,6 +69,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     pointerEvents: 'none',
     left: 0,
+    top: LABEL_TOP,
     width: LABEL_WIDTH,
     height: LABEL_HEIGHT,
     alignItems: 'center',

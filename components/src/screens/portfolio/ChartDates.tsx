@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FlexRow } from '@components/kit/layout';
 import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
+import { axisWidth, valuesRight } from './yieldPlot';
 import type { PortfolioChartProps } from './yieldSeries';
 
 type ChartDatesProps = Pick<
@@ -11,13 +12,13 @@ type ChartDatesProps = Pick<
 
 /** When the line begins and ends, and the unit of the axis beside it. */
 export const ChartDates = ({ offsetX, dateFormatFunction, minDate, midDate, maxDate }: ChartDatesProps) => (
-  <FlexRow style={[styles.dates, { paddingRight: offsetX }]}>
+  <FlexRow style={[styles.dates, { paddingRight: axisWidth(offsetX) }]}>
     {[minDate, midDate, maxDate].map((date, place) => (
       <TextDefault key={place} type="t4">
         {date && dateFormatFunction(date)}
       </TextDefault>
     ))}
-    <TextDefault type="t4" style={styles.unit}>
+    <TextDefault type="t4" style={[styles.unit, { right: valuesRight(offsetX) }]}>
       %
     </TextDefault>
   </FlexRow>
@@ -25,5 +26,5 @@ export const ChartDates = ({ offsetX, dateFormatFunction, minDate, midDate, maxD
 
 const styles = StyleSheet.create({
   dates: { justifyContent: 'space-between', paddingLeft: Spacing.S16, paddingVertical: Spacing.S8 },
-  unit: { position: 'absolute', top: Spacing.S8, right: Spacing.S20 },
+  unit: { position: 'absolute', top: Spacing.S8 },
 });

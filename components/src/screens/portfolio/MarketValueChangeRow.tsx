@@ -50,5 +50,6 @@ const styles = StyleSheet.create({
   row: { flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.S16 },
   euros: { flexShrink: 1 },
   percent: { alignItems: 'center' },
-  info: { padding: Spacing.S8 },
+  // The icon may end where the row does, whatever its room for fingers.
+  info: { padding: Spacing.S8, marginRight: -Spacing.S8 },
 });

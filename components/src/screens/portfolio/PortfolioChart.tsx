@@ -12,7 +12,7 @@ import { Spacing } from '@components/kit/tokens';
 import { ChartCursor } from './ChartCursor';
 import { ChartDates } from './ChartDates';
 import { YieldLine } from './YieldLine';
-import { changeText, PLOT_HEIGHT, toPlot, toY, valueTicks } from './yieldPlot';
+import { changeText, PLOT_HEIGHT, toPlot, toY, valuesRight, valueTicks } from './yieldPlot';
 import type { PortfolioChartProps } from './yieldSeries';
 
 interface Props extends Omit<PortfolioChartProps, 'marketValueChangePercent'> {
@@ -34,15 +34,17 @@ export const PortfolioChart = memo(function PortfolioChart({ containerStyle, ...
   return (
     <View style={containerStyle}>
       <View style={styles.plot} onLayout={onLayout}>
+        <YieldLine plot={plot} width={width} data={data} />
+        {valueTicks(plot).map((value) => (
+          <TextDefault
+            key={value}
+            type="t4"
+            style={[styles.tick, { top: toY(plot, value) - 7, right: valuesRight(offsetX) }]}
+          >
+            {changeText(value)}
+          </TextDefault>
+        ))}
         <ChartCursor plot={plot} width={width} data={data} />
-        <View style={styles.drawing}>
-          <YieldLine plot={plot} width={width} data={data} />
-          {valueTicks(plot).map((value) => (
-            <TextDefault key={value} type="t4" style={[styles.tick, { top: toY(plot, value) - 7 }]}>
-              {changeText(value)}
-            </TextDefault>
-          ))}
-        </View>
       </View>
       <ChartDates {...chart} />
     </View>
@@ -51,9 +53,7 @@ export const PortfolioChart = memo(function PortfolioChart({ containerStyle, ...
 
 const styles = StyleSheet.create({
   plot: { height: PLOT_HEIGHT },
-  /** Lies over the cursor, which takes the touches. */
-  drawing: { pointerEvents: 'none' },
-  tick: { position: 'absolute', right: Spacing.S20, textAlign: 'right' },
+  tick: { position: 'absolute', textAlign: 'right' },
   /** As high as a chart with its dates: nothing jumps when a customer without points comes into view. */
   empty: { height: PLOT_HEIGHT + 30 },
 });

@@ -48,6 +48,6 @@ export function PortfolioProfitContent({
 }
 
 const styles = StyleSheet.create({
-  strip: { height: Spacing.S64, justifyContent: 'center', paddingHorizontal: Spacing.S20 },
-  figures: { marginTop: Spacing.S56, ...SharedStyles.topBorder },
+  strip: { minHeight: Spacing.S64, justifyContent: 'center', paddingHorizontal: Spacing.S20 },
+  figures: { marginTop: Spacing.S56, paddingVertical: Spacing.S8, ...SharedStyles.topBorder },
 });

@@ -1,11 +1,9 @@
 import { memo, useId } from 'react';
 import { Defs, Line, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
+import { Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
 import { INDEX_START, linePath, type Plot, PLOT_HEIGHT, toY } from './yieldPlot';
 import type { PortfolioChartProps } from './yieldSeries';
-
-/** The dotted line runs up to the zero beside it. */
-const START_LABEL_WIDTH = 36;
 
 interface YieldLineProps {
   plot: Plot;
@@ -34,9 +32,10 @@ export const YieldLine = memo(function YieldLine({ plot, width, data }: YieldLin
           <Stop offset="1" stopColor="#00AADA" />
         </LinearGradient>
       </Defs>
+      {/* Up to the zero beside it. */}
       <Line
         x1={plot.left}
-        x2={width - START_LABEL_WIDTH}
+        x2={plot.right + Spacing.S16}
         y1={start}
         y2={start}
         stroke={Colors.gray70}

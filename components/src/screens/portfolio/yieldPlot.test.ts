@@ -26,5 +26,5 @@ test.each([
 
 test('a flat line lies in the middle of the plot', () => {
   const data = ['2025-01-01', '2025-01-02'].map((time) => ({ time, value: 100 }));
-  expect(linePath(plotOf(100, 100), data)).toBe('M16,91L229,91');
+  expect(linePath(plotOf(100, 100), data)).toBe('M16,91L269,91');
 });

@@ -23,12 +23,18 @@ const MOST_STEPS = 6;
 const SMALLEST_STEP = 0.01;
 const ROOM_FOR_HALF_A_LABEL = 6;
 
+/** The margin counts from the edge of the page, not of the box on it: what is left holds the values without a gap. */
+export const axisWidth = (offsetX: number) => offsetX - 2 * Spacing.PADDING;
+
+/** How far from the edge of the box the values end. */
+export const valuesRight = (offsetX: number) => axisWidth(offsetX) - Spacing.S32;
+
 export function toPlot({ offsetX, domainBottom, domainTop }: Chart, width: number): Plot {
   // A flat line needs a range too, to lie in its middle.
   const padding = domainTop > domainBottom ? 0 : 1;
   return {
     left: Spacing.S16,
-    right: width - offsetX,
+    right: width - axisWidth(offsetX),
     top: Spacing.S8,
     bottom: PLOT_HEIGHT,
     lowest: domainBottom - padding,

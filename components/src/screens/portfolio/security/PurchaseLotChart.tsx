@@ -59,7 +59,7 @@ export const PurchaseLotChart = observer(function PurchaseLotChart({
           onChange={setScale}
         />
         <View style={styles.picker} />
-        <PortfolioChart {...drawing} />
+        <PortfolioChart {...drawing} containerStyle={styles.chart} />
       </View>
       {isSmall && (
         <>
@@ -85,4 +85,5 @@ const styles = StyleSheet.create({
   },
   /** The room that the scale picker lies over. */
   picker: { height: Spacing.S64, ...SharedStyles.bottomBorder },
+  chart: { marginTop: Spacing.S16 },
 });
