@@ -4,4 +4,4 @@ import { appStore } from '@core/stores/appStore';
 
 /** In the language now shown. */
 export const positionName = ({ name, nameFi, nameSv }: Pick<AssetClassItem, 'name' | 'nameFi' | 'nameSv'>) =>
-  (appStore.currentLanguage === fiKey ? nameFi : nameSv) ?? name;
+  (appStore.currentLanguage === fiKey ? nameFi : nameSv) || name;

@@ -64,7 +64,7 @@ export function instrumentsOf(data: PositionsData, categoryId: string, language:
     positions.map((position) => {
       const { ticker = '', name, securityNameFinnish, securityNameSwedish } = position.financialInstrument;
       const shownName = language === fiKey ? securityNameFinnish : securityNameSwedish;
-      return { id: ticker, name: shownName ?? name, share: shareOf(valueOf(position), data) };
+      return { id: ticker, name: shownName || name, share: shareOf(valueOf(position), data) };
     }),
   );
 }
