@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated } from 'react-native';
+import { Analytics } from '@components/kit/analytics';
 import { NavTitle } from '@components/kit/headers';
 import { Screen, ScreenAnimatedTitle } from '@components/kit/screens';
 import type { AssetClass } from '@core/backend/reports/portfolio';
@@ -30,6 +31,7 @@ export const AssetClassDetailScreen = observer(function AssetClassDetailScreen({
   const [scrollY] = useState(() => new Animated.Value(0));
   const assetClass = useAssetClass(name);
   useLeaveOnCustomerChange(navigation);
+  useEffect(() => Analytics.event('Portfolio', 'Show asset class detail', name), [name]);
 
   useLayoutEffect(() => {
     const title = translateText(name);

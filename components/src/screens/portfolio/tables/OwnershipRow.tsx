@@ -41,9 +41,10 @@ export const OwnershipRow = observer(function OwnershipRow({
         {name}
       </TextDefault>
       {showsDocuments(props) && <SecurityPdfButton assetClassItem={assetClassItem} style={styles.document} />}
-      {shownColumns(props, isWide).map(({ heading, value, format, isSigned, isNarrow }) => (
+      {shownColumns(props, isWide).map(({ heading, value, format, isSigned, isNarrow, isBoldInTotal }) => (
         <OwnerShipRowItem
           key={heading}
+          type={total && isBoldInTotal ? 'h7' : 't3'}
           value={value(assetClassItem, props)}
           format={format}
           colorFormatted={isSigned}

@@ -24,6 +24,8 @@ interface NumberColumn {
   /** With a plus before gains, and in the colour of its sign. */
   isSigned?: boolean;
   isNarrow?: boolean;
+  /** Stands out in the row of sums, as the name does. */
+  isBoldInTotal?: boolean;
   isShown?: (flags: ColumnFlags & { isWide: boolean }) => boolean | undefined;
 }
 
@@ -91,6 +93,7 @@ const numberColumns: readonly NumberColumn[] = [
     value: (item) => item.sharePercentage,
     format: percentage,
     isNarrow: true,
+    isBoldInTotal: true,
   },
   {
     heading: forBonds('portfolio.change-euro-include-interest', 'portfolio.change-euro'),
