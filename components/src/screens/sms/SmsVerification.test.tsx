@@ -1,0 +1,131 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { authentication } from '@core/backend/authentication/authenticationService';
+import { ErrorCode } from '@core/http/serviceResult';
+import { translation } from '@core/language/translation';
+import { appStore } from '@core/stores/appStore';
+import { SmsVerification } from './SmsVerification';
+
+const prepare = jest.fn<Promise<string | null>, []>();
+const onSuccess = jest.fn();
+const navigate = jest.fn();
+
+const show = (isTwoFactor = false) =>
+  render(
+    <SmsVerification
+      t={translation.t}
+      title="Vahvistus"
+      description="Lähetimme koodin."
+      phone="040 123"
+      isTwoFactor={isTwoFactor}
+      onPrepareVerification={prepare}
+      onSuccess={onSuccess}
+      afterConflictNavigateTo="Profile"
+      navigate={navigate}
+    />,
+  );
+
+const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+async function type(code: string) {
+  fireEvent.changeText(screen.getByLabelText(/varmistuskoodi/), code);
+  await pass();
+}
+
+const resendLink = 'Lähetä uusi varmistuskoodi';
+
+let backButtonBlocks = 0;
+let send: jest.SpyInstance;
+let check: jest.SpyInstance;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  [prepare, onSuccess, navigate].forEach((mock) => mock.mockReset());
+  prepare.mockResolvedValue('id');
+  send = jest.spyOn(authentication, 'sendVerificationSms').mockResolvedValue({ success: true });
+  check = jest.spyOn(authentication, 'checkVerificationCode').mockResolvedValue({ success: false });
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    backButtonBlocks += handler() === true ? 1 : 0;
+    return { remove: () => void backButtonBlocks-- };
+  });
+});
+// The step is gone by now.
+afterEach(() => {
+  expect(backButtonBlocks).toBe(0);
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['gives no id', () => prepare.mockResolvedValueOnce(null)],
+  ['fails', () => prepare.mockRejectedValueOnce(new Error('no id stored'))],
+])('offers to try again when the preparation %s', async (_, arrange) => {
+  arrange();
+  show();
+  await pass();
+  expect(backButtonBlocks).toBe(1);
+  fireEvent.press(screen.getByText('Yritä uudelleen'));
+  await pass();
+  expect(send).toHaveBeenCalledWith('id');
+  expect(screen.getByText('Lähetimme koodin.')).toBeOnTheScreen();
+  expect(backButtonBlocks).toBe(1);
+});
+
+test('a step that is left while it prepares takes the back button from nobody', async () => {
+  show();
+  screen.unmount();
+  await pass();
+  expect(backButtonBlocks).toBe(0);
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('a wrong code is cleared, and the right one goes on once', async () => {
+  show();
+  await pass();
+  await type('123');
+  expect(check).not.toHaveBeenCalled();
+  await type('1234');
+  expect(check).toHaveBeenCalledWith('id', '1234', false);
+  expect(screen.getByText(/Väärä koodi/)).toBeOnTheScreen();
+  await pass(700);
+  expect(screen.getByLabelText(/varmistuskoodi/).props.value).toBe('');
+
+  check.mockResolvedValue({ success: true });
+  appStore.smsConfirmationId = 'id';
+  onSuccess.mockImplementation(() => expect(appStore.smsConfirmationId).toBeUndefined());
+  await type('4321');
+  await type('4321');
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [false, 'PortfolioVerificationUnsuccessfull'],
+  [true, 'TwoFactorAuthFailed'],
+])('an expired confirmation opens the failure screen (two factors: %p)', async (isTwoFactor, route) => {
+  check.mockResolvedValue({ success: false, error: ErrorCode.CONFLICT });
+  show(isTwoFactor);
+  await pass();
+  await type('1234');
+  expect(navigate).toHaveBeenCalledWith(route, { title: 'Vahvistus', navigateTo: 'Profile' });
+  expect(screen.queryByText(/Väärä koodi/)).toBeNull();
+});
+
+test('a new code may be asked for after a while, time and again', async () => {
+  show();
+  for (let sent = 1; sent < 3; sent++) {
+    await pass(15_999);
+    expect(screen.queryByText(resendLink)).toBeNull();
+    await pass(1);
+    fireEvent.press(screen.getByText(resendLink));
+    await pass();
+    expect(send).toHaveBeenCalledTimes(sent + 1);
+    expect(screen.getByText(/040 123/)).toBeOnTheScreen();
+  }
+});
+
+test('with two factors the back end has sent the code, and sends no other', async () => {
+  show(true);
+  await pass(60_000);
+  expect(send).not.toHaveBeenCalled();
+  expect(screen.queryByText(resendLink)).toBeNull();
+});
