@@ -6,6 +6,7 @@ import { randomNumbers } from '@core/backend/reports/cannedSeries';
 import { keyValueStorage } from '@core/platform/keyValueStorage';
 import { AppStoreInternal, appStore, appStoreLoaded, rehydrateAppStore } from './appStore';
 import type { AppStoreServices } from './appStoreServices';
+import { questionStore } from './questionStore';
 import { userStore } from './userStore';
 
 jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
@@ -152,6 +153,15 @@ test('the customer asked for last is the one who is shown', async () => {
   earlierRequests.forEach((settle) => settle(false));
   await settleAll();
   expect(appStore).toMatchObject({ customerId: 3, defaultCustomerId: 3, loading: false });
+});
+
+test('the answers loaded for one customer are loaded anew for the next', async () => {
+  void appStore.signUserIn(identity, customer(1));
+  await settleAll();
+  questionStore.basicInfoLoaded = true;
+  void appStore.changeCustomer(authorizations[1]);
+  await settleAll();
+  expect(questionStore.basicInfoLoaded).toBe(false);
 });
 
 test('a sign-in whose open orders fail is none', async () => {

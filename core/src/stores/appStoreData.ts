@@ -1,5 +1,6 @@
 import { EmptyImpactOverPeriod } from '@core/backend/impact/impact';
 import type { AppStoreInternal } from './appStore';
+import { questionStore } from './questionStore';
 
 /** What is still on its way is no longer wanted, and no longer awaited. */
 function cancelLoads(store: AppStoreInternal) {
@@ -46,6 +47,8 @@ export function dropCustomerData(store: AppStoreInternal) {
   store.riskLevel = 0;
   store.savingsPlan = undefined;
   store.feeds = undefined;
+  // The questionnaire's answers are another customer's until they are loaded anew.
+  questionStore.basicInfoLoaded = false;
 }
 
 /** The customer records stay: the next sign-in compares with them and drops what is another customer's. */
