@@ -21,8 +21,9 @@ const shownToOthers = ['finished', 'opening_service', 'review', 'reviewed', 'sig
 export const contractPdfList = (customerId: number, privateCustomer: boolean) =>
   withErrorKind('contractPdfList', async () => {
     const contracts = await api().contract.contracts(await getIdentity(), customerId);
+    // An empty body reads as an empty record, and means that there are none.
     return succeeded(
-      contracts.filter(({ state }) =>
+      Object.values(contracts).filter(({ state }) =>
         privateCustomer ? !hiddenFromPrivateCustomers.includes(state) : shownToOthers.includes(state),
       ),
     );
