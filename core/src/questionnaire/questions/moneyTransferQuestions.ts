@@ -35,6 +35,7 @@ export const moneyTransferQuestions: readonly QuestionDefinition[] = [
   {
     id: QUESTION_HAS_MONTHLY_FOREIGN_MONEY_TRANSFERS,
     question: 'questions.monthlyForeignMoneyTransfers.question',
+    questionInfo: 'questions.monthlyForeignMoneyTransfers.question-info',
     options: YES_NO_OPTIONS,
   },
   {
