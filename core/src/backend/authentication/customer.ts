@@ -127,7 +127,7 @@ export function toCustomer(reply: CustomerReply, authorizations?: Authorization[
     marketingAllowance: false,
     address: reply.address,
     isPostAddress: false,
-    postAddress: emptyAddress(),
+    postAddress: emptyAddress(''),
     customerAuthorizations: authorizations ?? [],
     accountManager: reply.accountManager,
     incompetent: reply.incompetent ?? false,
