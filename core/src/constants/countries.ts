@@ -20,7 +20,8 @@ const codes =
   'SH SI SJ SK SL SM SN SNA SO SR ST SV SY SZ TC TD TF TG TH TJ TK TL TM TN TO TR TT TU TV TW TZ UA UG ' +
   'UM US UY UZ VA VC VE WF VG VI VN WS VU XK YE YT ZA ZM ZW ZZ';
 
-const toCountry = (code: string): Country => ({ code, name: `countryCode.${code}` });
+/** Also for codes that the table lacks. */
+export const toCountry = (code: string): Country => ({ code, name: `countryCode.${code}` });
 
 export const countries: readonly Country[] = codes.split(' ').map(toCountry);
 

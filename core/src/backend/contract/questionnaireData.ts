@@ -1,9 +1,5 @@
 import type { CustomerBasicInfo } from '@core/backend/customer/basicInfo';
-import { countries } from '@core/constants/countries';
-
-/** A country that the table lacks keeps its code, which then goes back unchanged. */
-const toCountry = (code: string) =>
-  countries.find((country) => country.code === code) ?? { code, name: `countryCode.${code}` };
+import { toCountry } from '@core/constants/countries';
 
 /** The fields of the question store that a renewal of the contract starts from. */
 export function toQuestionnaireData(info: CustomerBasicInfo) {
@@ -17,6 +13,7 @@ export function toQuestionnaireData(info: CustomerBasicInfo) {
     monthlyExpenses: info.monthlyExpenses,
     monthlyCapitalIncome: info.monthlyCapitalIncome,
     basicInfoLoaded: true,
+    // A country that the table lacks keeps its code, which then goes back unchanged.
     monthlyForeignMoneyTransfersCountry: (transactions.monthlyForeignMoneyTransfersCountries ?? []).map(
       toCountry,
     ),

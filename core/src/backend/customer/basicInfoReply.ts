@@ -1,5 +1,6 @@
 import type { Address } from './address';
 import type { BasicInfo } from './basicInfoRequest';
+import type { PrivateMonetaryTransactions } from './monetaryTransactions';
 
 /** A record as the back end sends it: any member may be null or missing. */
 export type Received<Record> = { [Member in keyof Record]?: Record[Member] | null };
@@ -24,8 +25,6 @@ interface CustomerMembers {
 export interface BasicInfoReply {
   customer: Received<CustomerMembers>;
   basicInfo: Received<Omit<BasicInfo, 'privateCustomerMonetaryTransactionsInKovra'>> & {
-    privateCustomerMonetaryTransactionsInKovra?: Received<
-      BasicInfo['privateCustomerMonetaryTransactionsInKovra']
-    > | null;
+    privateCustomerMonetaryTransactionsInKovra?: Received<PrivateMonetaryTransactions> | null;
   };
 }

@@ -1,5 +1,5 @@
+import type { ProductKnowledge } from '@core/questionnaire/productKnowledge';
 import type { BasicInfoReply } from './basicInfoReply';
-import type { ForcedKnowledge } from './forcedKnowledge';
 
 const monthlyTransactions = {
   hasMonthlyMoneyTransfersWithinFinland: true,
@@ -88,7 +88,7 @@ export const cannedBasicInfo: BasicInfoReply = {
 };
 
 /** What the back end itself knows of that customer's experience. */
-export const cannedForcedKnowledge: ForcedKnowledge = {
+export const cannedForcedKnowledge: ProductKnowledge = {
   knowledgeDiscretionaryAssetManagement: 'HasInvested',
   knowledgeEquities: 'HasInvested',
   knowledgeFixedIncome: 'Knows',

@@ -5,12 +5,12 @@ import { get, post, type Token, unauthenticatedGet, unauthenticatedPost } from '
 import { query } from '@core/http/url';
 import { logger } from '@core/logger';
 import { installedVersion } from '@core/platform/installedVersion';
+import type { ProductKnowledge } from '@core/questionnaire/productKnowledge';
 import { getOnboardingProcessId } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import { type CustomerBasicInfo, toCustomerBasicInfo } from './basicInfo';
 import type { BasicContract, BasicInfoOnboarding } from './basicInfoRequest';
 import { type ContractCreation, toBasicInfoRequest } from './contractRequest';
-import type { ForcedKnowledge } from './forcedKnowledge';
 import type { IdentityCardData } from './identityCardData';
 import {
   type InvestmentProposal,
@@ -45,7 +45,7 @@ export interface CustomerApi {
   getCustomerBasicInfo(identity: StoredIdentity, customerId: number): Promise<CustomerBasicInfo>;
   /** With the token of a bank identification, which no renewal may replace. */
   getCustomerBasicInfoWithToken(accessToken: Token, customerId: number): Promise<CustomerBasicInfo>;
-  getCustomerForcedKnowledge(identity: StoredIdentity, customerId: number): Promise<ForcedKnowledge>;
+  getCustomerForcedKnowledge(identity: StoredIdentity, customerId: number): Promise<ProductKnowledge>;
   getTupasCustomer(identity: StoredIdentity): Promise<Customer>;
   createContract(identity: StoredIdentity, basicContract: BasicContract): Promise<ContractCreation>;
   pollContract(identity: StoredIdentity): Promise<boolean>;

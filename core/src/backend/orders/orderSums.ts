@@ -1,6 +1,7 @@
 import type { Order } from '@core/backend/funds/order';
+import { sum } from '@core/helpers/numbers';
 
-const sum = (orders: readonly Order[]) => orders.reduce((total, order) => total + (order.amount || 0), 0);
+const sumOf = (orders: readonly Order[]) => sum(orders.map(({ amount }) => amount));
 
 const isOneTimePortfolioOrder = (order: Order) =>
   !order.isDeleted && !order.isRecurring && !order.isDirectOrder;
@@ -9,21 +10,21 @@ const isOneTimePortfolioOrder = (order: Order) =>
 const isOpenSale = (order: Order) => order.orderType === 'Sell' && (!order.processedOn || !order.paidOutOn);
 
 export const incominOrdersBuySum = (orders: readonly Order[]) =>
-  sum(
+  sumOf(
     orders.filter(
       (order) => order.orderType === 'Buy' && !order.approvedOn && isOneTimePortfolioOrder(order),
     ),
   );
 
 export const pendingOrdersBuySum = (orders: readonly Order[]) =>
-  sum(
+  sumOf(
     orders.filter(
       (order) => order.orderType === 'Buy' && !order.processedOn && isOneTimePortfolioOrder(order),
     ),
   );
 
 export const pendingOrdersSellSum = (orders: readonly Order[]) =>
-  sum(orders.filter((order) => isOpenSale(order) && !order.isDeleted && !order.isDirectOrder));
+  sumOf(orders.filter((order) => isOpenSale(order) && !order.isDeleted && !order.isDirectOrder));
 
 export const pendingOrdersSellEverything = (orders: readonly Order[]) =>
   orders.some((order) => isOpenSale(order) && order.sellEverything && !order.isDirectOrder);

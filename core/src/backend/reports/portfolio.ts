@@ -1,4 +1,5 @@
 import { ASSET_CATEGORY_ID_STRUCTURED, nameForAssetClassId } from '@core/constants/assetClasses';
+import { sum } from '@core/helpers/numbers';
 import { largestFirst } from '@core/helpers/order';
 import type { FinancialInstrumentReply, PositionReply, PositionsReply } from './positionsReply';
 
@@ -84,6 +85,7 @@ const toPercent = (fraction?: number) => (fraction === undefined ? undefined : f
 
 function toAssetClassItem(position: PositionReply, total: number): AssetClassItem {
   const { financialInstrument: instrument, positionFiguresData: figures } = position;
+  const { assetAdditionalInfoId: infoId, assetAdditionalInfoName: infoName } = instrument;
   const isStructured = instrument.assetCategoryId === ASSET_CATEGORY_ID_STRUCTURED;
   const marketValue = position.marketValue?.baseCurrency.value;
   return {
@@ -98,9 +100,8 @@ function toAssetClassItem(position: PositionReply, total: number): AssetClassIte
     quantity: position.quantity,
     assetCategoryId: instrument.assetCategoryId,
     assetCategoryName: instrument.assetCategoryName,
-    assetAdditionalInfoId: instrument.assetAdditionalInfoId || (isStructured ? UNKNOWN_INFO_ID : undefined),
-    assetAdditionalInfoName:
-      instrument.assetAdditionalInfoName || (isStructured ? UNKNOWN_INFO_NAME : undefined),
+    assetAdditionalInfoId: isStructured ? infoId || UNKNOWN_INFO_ID : infoId,
+    assetAdditionalInfoName: isStructured ? infoName || UNKNOWN_INFO_NAME : infoName,
     accruedInterest: figures?.accruedInterest,
     yieldToMaturity: figures?.yieldToMaturity,
     duration: figures?.duration,
@@ -125,8 +126,8 @@ function toAssetClassItem(position: PositionReply, total: number): AssetClassIte
 
 function toAssetClass(id: string, positions: PositionReply[], total: number): AssetClass {
   const items = positions.map((position) => toAssetClassItem(position, total));
-  const marketValue = items.reduce((sum, item) => sum + (item.marketValue ?? 0), 0);
-  const purchaseValue = items.reduce((sum, item) => sum + (item.purchaseValue ?? 0), 0);
+  const marketValue = sum(items.map((item) => item.marketValue));
+  const purchaseValue = sum(items.map((item) => item.purchaseValue));
   const marketValueChange = marketValue - purchaseValue;
   return {
     id,
