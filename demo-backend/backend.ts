@@ -13,7 +13,8 @@ export class Backend {
   private readonly saved = new Map<string, unknown>();
 
   accountByEmail(email: string) {
-    return this.accounts.find((account) => account.email === email.trim().toLowerCase());
+    const wanted = email.trim().toLowerCase();
+    return this.accounts.find((account) => account.email.trim().toLowerCase() === wanted);
   }
 
   /** What was saved under a name, or what it starts as. */

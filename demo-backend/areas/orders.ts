@@ -8,6 +8,8 @@ import type { Withdrawal } from '@core/backend/payments/payment';
 import type { Area } from '../area';
 import { positionsOf } from './positions';
 
+type WithdrawalRequest = Withdrawal & Pick<Order, 'isDirectOrder'>;
+
 const CUSTOMERS_WITH_ORDERS = ['125849', '492967'];
 const FEE_PERCENT = 0.5;
 
@@ -58,7 +60,7 @@ export const ordersArea: Area = (routes, backend) => {
   });
 
   routes.post('/Payments/withdraw/:customerId', async (context) => {
-    const { amount, sellEverything } = await context.req.json<Withdrawal>();
+    const { amount, sellEverything, isDirectOrder } = await context.req.json<WithdrawalRequest>();
     const order: Order = {
       id: Date.now(),
       amount,
@@ -72,6 +74,7 @@ export const ordersArea: Area = (routes, backend) => {
       processedOn: null,
       approvedOn: null,
       isDeleted: false,
+      isDirectOrder,
     };
     const smsConfirmationId = backend.smsCodes.request(
       () => void ordersOf(context.req.param('customerId')).push(order),
