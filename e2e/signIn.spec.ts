@@ -1,3 +1,4 @@
+import { PASSWORD } from '../demo-backend/accounts';
 import { expect, signIn, test } from './test';
 
 test('refuses a wrong password, lets a right one in and signs out', async ({ page }) => {
@@ -5,7 +6,13 @@ test('refuses a wrong password, lets a right one in and signs out', async ({ pag
   await signIn(page, 'aino@kovra.example', 'wrong-password');
   await expect(page.getByRole('alert')).toBeVisible();
 
-  await signIn(page, 'aino@kovra.example');
+  // Correcting the password takes the message away, and leaves the cursor where it is.
+  const password = page.getByLabel('Salasana').first();
+  await password.press('Control+A');
+  await page.keyboard.type(PASSWORD);
+  await expect(password).toHaveValue(PASSWORD);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await password.press('Enter');
   await page.getByRole('tab', { name: 'Omat tiedot' }).click();
   await page.getByRole('button', { name: 'Kirjaudu ulos' }).click();
   await expect(page.getByLabel('Salasana').first()).toHaveValue('');
@@ -73,11 +80,35 @@ test('signs out after a quarter of an hour in the background', async ({ page }) 
   await expect(page.getByLabel('Salasana').first()).toHaveValue('');
 });
 
-test('sets a new password after a bank identification', async ({ page, demo }) => {
+const returnFromBank = (query: string) => `/?link=${encodeURIComponent(`vantrel://?${query}`)}`;
+
+test('sets a new password after a bank identification, and forgets it with the session', async ({
+  page,
+  demo,
+}) => {
   const { token } = demo.backend.sessions.open('aino@kovra.example');
-  await page.goto(`/?link=${encodeURIComponent(`vantrel://?result=ok&token=${token}`)}`);
+  await page.goto(returnFromBank(`result=ok&token=${token}`));
   await page.getByRole('heading', { name: 'Vaihda salasana' }).waitFor();
   await page.getByRole('textbox', { name: 'Salasana' }).fill('uusi-salasana');
-  await page.getByRole('button', { name: 'Tallenna', exact: false }).click();
+  await page.getByRole('button', { name: 'Tallenna ja kirjaudu' }).click();
+  await page.getByRole('tab', { name: 'Omat tiedot' }).click();
+
+  demo.backend.sessions.endAll();
+  await page.getByRole('button', { name: 'Svenska' }).click();
+  await expect(page.getByRole('button', { name: 'Logga in', exact: true })).toBeVisible();
+  await expect(page.getByLabel('Lösenord').first()).toHaveValue('');
+});
+
+test('creates a first login, with all four consents', async ({ page, demo }) => {
+  const { token } = demo.backend.sessions.open('aino@kovra.example');
+  await page.goto(returnFromBank(`result=new&token=${token}&username=aino@kovra.example&customerid=125849`));
+  await expect(page.getByText('Saarivirta')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Salasana' }).fill('uusi-salasana');
+  const save = page.getByRole('button', { name: 'Tallenna ja kirjaudu' });
+  await save.click();
+  await expect(page.getByRole('alert')).toHaveCount(4);
+
+  for (const consent of await page.getByRole('switch').all()) await consent.click();
+  await save.click();
   await expect(page.getByRole('tab', { name: 'Omistukset' })).toBeVisible();
 });

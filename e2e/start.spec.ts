@@ -18,6 +18,14 @@ test('opens at sign-in, in either language', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Logga in', exact: true })).toBeVisible();
 });
 
+test('greets whoever goes back from sign-in', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Takaisin' }).click();
+  await expect(page.getByText('Sovellusversio 1.60.5').locator('visible=true')).toBeVisible();
+  await page.getByRole('button', { name: 'Kirjaudu sisään' }).click();
+  await expect(page.getByRole('button', { name: 'Kirjaudu', exact: true })).toBeVisible();
+});
+
 test('opens at sign-in while the back end is down', async ({ page, demo }) => {
   demo.backend.misbehaviour.rules = [{ match: '/api/', status: 503 }];
   await page.goto('/');
