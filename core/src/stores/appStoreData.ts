@@ -49,6 +49,8 @@ export function dropCustomerData(store: AppStoreInternal) {
   store.feeds = undefined;
   // The questionnaire's answers are another customer's until they are loaded anew.
   questionStore.basicInfoLoaded = false;
+  // A new customer brings along the proposal that the onboarding made for them.
+  if (questionStore.questionMode === 'contract') questionStore.investmentProposal = undefined;
 }
 
 /** The customer records stay: the next sign-in compares with them and drops what is another customer's. */
