@@ -56,3 +56,12 @@ test('never shows the figures of one customer under the name of another', async 
   await expect(seen(page, ofOskar)).toBeVisible();
   await expect(seen(page, ofMikael)).toHaveCount(0);
 });
+
+test('shows a large change whole on a narrow phone', async ({ page }) => {
+  await openPortfolio(page, 'wilhelmina@kovra.example');
+  await seen(page, '1 vuosi').click();
+  await seen(page, 'Alusta asti').click();
+  const change = seen(page, '+2 057 205,57 €');
+  await expect(change).toBeVisible();
+  expect(await change.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+});

@@ -33,7 +33,7 @@ export const KeyFiguresDropDownBox = observer(function KeyFiguresDropDownBox({
         <FlexRow style={styles.heading}>
           <TextDefault type="h5">{t('netWorth')}</TextDefault>
           {loading ? (
-            <ActivityIndicator size="small" />
+            <ActivityIndicator size="small" color={Colors.gray30} />
           ) : (
             <TextDefault type="t2" color={Colors.textSecondary}>
               {appStore.portfolioDate}

@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.25,
     elevation: 4,
     position: 'absolute',
+    // Covers the opener, and stays inside the box: on Android nothing beyond its parent can be pressed.
     top: Spacing.S4,
     right: Spacing.S4,
     paddingVertical: Spacing.S8,

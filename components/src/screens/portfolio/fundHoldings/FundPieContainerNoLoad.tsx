@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { BoxWithPadding } from '@components/kit/boxes';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import type { useFund } from '@components/screens/funds/useFund';
 import { appStore } from '@core/stores/appStore';
@@ -17,7 +18,13 @@ export const FundPieContainerNoLoad = observer(function FundPieContainerNoLoad({
 }: FundPieContainerProps) {
   const { loadingFund } = appStore;
   if (notFound) return null;
-  if (error) return <ErrorWithRetry onRetry={retry} />;
+  if (error) {
+    return (
+      <BoxWithPadding style={containerStyle}>
+        <ErrorWithRetry onRetry={retry} />
+      </BoxWithPadding>
+    );
+  }
   if (!fund || loadingFund) return <LoadingIndicator type="inline" style={containerStyle} />;
   return <FundPie fund={fund} containerStyle={containerStyle} />;
 });
