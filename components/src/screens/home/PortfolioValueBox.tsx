@@ -53,7 +53,7 @@ const ValueHeading = observer(function ValueHeading({ loading }: Pick<PortfolioV
     <FlexRow style={styles.heading}>
       <TextDefault type="h5">{t('netWorth')}</TextDefault>
       {loading ? (
-        <ActivityIndicator size="small" style={styles.spinner} />
+        <ActivityIndicator size="small" color={Colors.gray30} style={styles.spinner} />
       ) : (
         <TextDefault type="t2" color={Colors.textSecondary}>
           {appStore.portfolioDate}

@@ -89,8 +89,8 @@ const largeSums = positionsReply([
     securityTypeId: '40',
     isCapitalFund: true,
     quantity: 900000,
-    purchasePrice: 1,
-    marketPrice: 1.18,
+    purchasePrice: 100,
+    marketPrice: 118,
   }),
   cash(402118.55),
 ]);

@@ -1,6 +1,11 @@
+import { isPrivateEquity } from '@core/constants/assetClasses';
 import type { AmountReply, FinancialInstrumentReply, PositionReply, PositionsReply } from './positionsReply';
 
 const amount = (value: number): AmountReply => ({ baseCurrency: { value: Math.round(value * 100) / 100 } });
+
+/** Private equity is counted in euros and priced in percent. */
+export const worth = (quantity: number, price: number, securityTypeId?: string) =>
+  isPrivateEquity(securityTypeId) ? (quantity * price) / 100 : quantity * price;
 
 type Holding = Pick<FinancialInstrumentReply, 'name' | 'ticker' | 'assetClassId'> &
   Partial<FinancialInstrumentReply> & {
@@ -17,7 +22,7 @@ export function position({
   figures,
   ...instrument
 }: Holding): PositionReply {
-  const { name } = instrument;
+  const { name, securityTypeId } = instrument;
   return {
     financialInstrument: {
       friendlyName: name,
@@ -32,8 +37,8 @@ export function position({
       ...instrument,
     },
     quantity,
-    marketValue: amount(quantity * marketPrice),
-    purchaseValue: amount(quantity * purchasePrice),
+    marketValue: amount(worth(quantity, marketPrice, securityTypeId)),
+    purchaseValue: amount(worth(quantity, purchasePrice, securityTypeId)),
     purchasePrice: amount(purchasePrice),
     marketPrice: amount(marketPrice),
     marketPriceWithoutInterests: amount(marketPrice - (figures?.accruedInterest ?? 0)),
@@ -172,8 +177,8 @@ export const cannedPositions: PositionsReply = positionsReply([
     securityTypeId: '40',
     isCapitalFund: true,
     quantity: 20000,
-    purchasePrice: 1,
-    marketPrice: 1.18,
+    purchasePrice: 100,
+    marketPrice: 118,
   }),
   cash(8412.37),
 ]);

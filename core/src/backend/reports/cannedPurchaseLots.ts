@@ -1,3 +1,4 @@
+import { worth } from './cannedPositions';
 import type { PurchaseLotReply } from './purchaseLots';
 
 const amount = (value: number) => ({ baseCurrency: { value } });
@@ -15,8 +16,8 @@ export const purchaseLot = (
   purchasePrice: amount(purchasePrice),
   marketPrice: amount(marketPrice),
   marketPriceWithoutInterests: amount(marketPrice),
-  marketValue: amount(quantity * marketPrice),
-  purchaseValue: amount(quantity * purchasePrice),
+  marketValue: amount(worth(quantity, marketPrice, securityTypeId)),
+  purchaseValue: amount(worth(quantity, purchasePrice, securityTypeId)),
   marketValueChangePercent: amount(marketPrice / purchasePrice - 1),
 });
 
