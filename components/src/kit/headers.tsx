@@ -3,7 +3,15 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { BlurView } from 'expo-blur';
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import {
+  Animated,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { IconBack } from '@components/icons/MainIcons';
 import { Colors } from '@core/constants/Colors';
 import { useNavigation } from '@core/navigation/navigationService';
@@ -89,17 +97,33 @@ export const BlurContainer = ({
 
 /** The bar of the four tabs. */
 export function TabBar(props: BottomTabBarProps) {
-  if (!useBlurredNavigation) return <BottomTabBar {...props} />;
+  if (useBlurredNavigation) {
+    return (
+      <BlurContainer alignment="bottom">
+        <BottomTabBar {...props} />
+      </BlurContainer>
+    );
+  }
   return (
-    <BlurContainer alignment="bottom">
+    <>
       <BottomTabBar {...props} />
-    </BlurContainer>
+      {isTabBarHidden(props) && (
+        <View testID="systemBar" style={[styles.systemBar, { height: props.insets.bottom }]} />
+      )}
+    </>
   );
+}
+
+function isTabBarHidden({ state, descriptors }: BottomTabBarProps) {
+  const { tabBarStyle } = descriptors[state.routes[state.index].key].options;
+  return StyleSheet.flatten(tabBarStyle as StyleProp<ViewStyle>)?.display === 'none';
 }
 
 const styles = StyleSheet.create({
   back: { paddingRight: Spacing.S24, paddingLeft: Spacing.S16, paddingVertical: Spacing.S8 },
   backIos: { paddingRight: Spacing.S24, paddingLeft: isNarrowDevice() ? Spacing.S16 : Spacing.S24 },
   navTitle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Without the tab bar, Android's own buttons would cover what a screen pins to its bottom.
+  systemBar: { backgroundColor: Colors.background },
   blur: { position: 'absolute', left: 0, right: 0 },
 });
