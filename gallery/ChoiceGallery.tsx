@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Colors } from '@core/constants/Colors';
 import { LabelValue, LabelValueWithPadding, ValueLabel } from '@components/kit/labelValues';
 import { ListItem, ListItemLink } from '@components/kit/lists';
@@ -15,6 +16,7 @@ const packages = [
 
 /** The controls that choose, and the rows of lists. */
 export function ChoiceGallery() {
+  const { t } = useTranslation();
   const [amount, setAmount] = useState(300);
   const [isOn, setOn] = useState(true);
   const [chosen, setChosen] = useState('a');
@@ -42,6 +44,11 @@ export function ChoiceGallery() {
       <ListItem title="checkmark" checkmark onPress={press} bottomDivider={false} />
       <ListItem title="disabled" checkmark disabled onPress={press} bottomDivider={false} />
       <ListItem title="checkmarkNotChecked" checkmarkNotChecked reserveSpaceForRightCheckmark />
+      <ListItemLink
+        title={t('questions.customersForm.phone-info')}
+        bottomDivider={false}
+        topDivider={false}
+      />
       <ListItem title="switchProps" switchProps={{ value: isOn, onValueChange: setOn }} topDivider={false} />
       <ListItem title="borderLeftColor" borderLeftColor={Colors.primary} containerStyle={{ marginTop: 24 }} />
       <ListItem title="shadow" type="shadow" containerStyle={{ marginVertical: 24 }} />

@@ -84,7 +84,9 @@ const containerStyle = (props: ListItemProps): StyleProp<ViewStyle> => [
 
 const styles = StyleSheet.create({
   container: {
-    flex: 1,
+    // Unlike "flex: 1", rows of different heights keep theirs.
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
