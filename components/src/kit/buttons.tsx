@@ -83,13 +83,15 @@ interface ButtonAbsoluteProps extends UiButtonProps {
 
 const fade = ['rgba(247,247,247,0)', 'rgba(247,247,247,0.7)', 'rgba(247,247,247,1)'] as const;
 
+/** What the pinned button takes from the lower end of a screen. */
+export const fadingStripHeight = () => (isNarrowDevice() ? 80 : 128);
+
 /** The main action of a screen, pinned to its bottom. What scrolls under it fades out. */
 export function ButtonAbsolute({ withoutGradient, ...props }: ButtonAbsoluteProps) {
-  const isNarrow = isNarrowDevice();
-  const position = isNarrow ? styles.pinnedNarrow : styles.pinned;
+  const position = isNarrowDevice() ? styles.pinnedNarrow : styles.pinned;
   if (withoutGradient) return <UiButton {...props} containerStyle={position} />;
   return (
-    <LinearGradient colors={fade} style={[styles.strip, { height: isNarrow ? 80 : 128 }]}>
+    <LinearGradient colors={fade} style={[styles.strip, { height: fadingStripHeight() }]}>
       <UiButton {...props} containerStyle={[position, styles.opaque]} />
     </LinearGradient>
   );

@@ -15,7 +15,7 @@ import { IconPortfolioError, IconSadNotification, IconThumb } from '@components/
 import { Colors } from '@core/constants/Colors';
 import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
 import { useNavigation } from '@core/navigation/navigationService';
-import { ButtonAbsolute, UiButton } from './buttons';
+import { ButtonAbsolute, fadingStripHeight, UiButton } from './buttons';
 import { ScreenWithBlur } from './screens';
 import { Paragraph, TextBold, Title } from './text';
 import { Spacing } from './tokens';
@@ -85,7 +85,10 @@ export function DoneScreen({
   const { navigate } = useNavigation();
   return (
     <>
-      <ScreenWithBlur>{children}</ScreenWithBlur>
+      <ScreenWithBlur>
+        {children}
+        <View style={{ height: fadingStripHeight() }} />
+      </ScreenWithBlur>
       <ButtonAbsolute title={t('button.close')} onPress={() => navigate(nextScreen)} />
     </>
   );
@@ -107,7 +110,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.S16,
     textAlign: 'center',
   },
-  error: { flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: Spacing.S40 },
+  error: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', marginTop: Spacing.S40 },
   apology: { textAlign: 'center', marginBottom: 0 },
   success: { alignItems: 'center' },
   centred: { textAlign: 'center' },
