@@ -82,6 +82,7 @@ export function Wiggle({ isActive = true, children }: WiggleProps) {
 
 const styles = StyleSheet.create({
   box: {
+    columnGap: Spacing.S10,
     padding: Spacing.S16,
     marginBottom: Spacing.S24,
     justifyContent: 'space-between',

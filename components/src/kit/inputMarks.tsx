@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   mark: { position: 'absolute', bottom: 16, right: 16 },
   sideText: { position: 'absolute', bottom: 15, right: 15 },
   untouchable: { pointerEvents: 'none' },
-  unit: { fontSize: FontSize.S16 },
-  action: { fontSize: FontSize.S16, color: Colors.primary },
+  // The line's height puts it level with the text of the field.
+  unit: { fontSize: FontSize.S16, lineHeight: 26 },
+  action: { fontSize: FontSize.S16, lineHeight: 26, color: Colors.primary },
 });
