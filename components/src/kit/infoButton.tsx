@@ -45,6 +45,7 @@ export function InfoButton({
     <>
       <UiTouchable
         accessibilityLabel={title ? translateText(title) : t('portfolio.report-more')}
+        hitSlop={10}
         onPress={() => setVisible(true)}
         style={style}
       >

@@ -21,18 +21,16 @@ export interface YesNoModalProps {
   noText?: string;
   loading?: boolean;
   buttonDirection?: 'column' | 'row';
+  /** Accepted; a dialog never takes room in the layout of its screen. */
   hideContainer?: boolean;
 }
 
 /** Asks for an answer. Only its buttons end it. */
-export function YesNoModal({ hideContainer, ...question }: YesNoModalProps) {
-  const modal = (
-    <UiModal isVisible={question.isVisible} style={styles.frame}>
-      <Question {...question} />
-    </UiModal>
-  );
-  return hideContainer ? modal : <View>{modal}</View>;
-}
+export const YesNoModal = (question: YesNoModalProps) => (
+  <UiModal isVisible={question.isVisible} style={styles.frame}>
+    <Question {...question} />
+  </UiModal>
+);
 
 /** A long message scrolls, so that the buttons always stay within reach. */
 const Question = ({ icon, title, content, contentStyle, children, ...buttons }: YesNoModalProps) => (
