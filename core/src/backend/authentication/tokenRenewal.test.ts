@@ -45,6 +45,19 @@ test('every waiting request goes with the one new token, and so does a late one'
   expect(await getIdentity()).toMatchObject({ accessToken: 'a-new', refreshToken: 'a-next', customerId: 7 });
 });
 
+test('a back end that lets the refresh token stand renews again at the next expiry', async () => {
+  await setIdentity(identityOf('g'));
+  let renewals = 0;
+  const requests = catchRequests((request) =>
+    isRenewal(request)
+      ? { body: { token: `g-${++renewals}`, refreshToken: 'g-refresh', expiresOn: NOW - 1 } }
+      : {},
+  );
+  await get(PAGE, 'g-old');
+  await get(PAGE, 'g-1');
+  expect(tokensSent(requests)).toEqual(['Bearer g-1', 'Bearer g-2']);
+});
+
 test.each([
   ['in its last second', identityOf('f', NOW)],
   ['without a refresh token', { ...identityOf('f'), refreshToken: '' }],

@@ -35,13 +35,18 @@ async function renew(refreshToken: string, old: StoredIdentity): Promise<Service
   }
 }
 
-/** The renewal begun last. A refresh token serves once, so a late caller who still holds it gets the same result. */
-let latest: { refreshToken: string; result: Promise<ServiceResult<string>> } | undefined;
+/**
+ * The renewal begun last. A late caller who still holds the tokens that it replaced gets the same result; both count,
+ * since the back end may let the refresh token stand.
+ */
+let latest: { old: StoredIdentity; result: Promise<ServiceResult<string>> } | undefined;
 
-function renewOnce(refreshToken: string, identity: StoredIdentity) {
-  if (latest?.refreshToken === refreshToken) return latest.result;
-  const result = renew(refreshToken, identity);
-  latest = { refreshToken, result };
+function renewOnce(refreshToken: string, old: StoredIdentity) {
+  if (latest?.old.refreshToken === refreshToken && latest.old.accessToken === old.accessToken) {
+    return latest.result;
+  }
+  const result = renew(refreshToken, old);
+  latest = { old, result };
   const allowAnother = () => {
     if (latest?.result === result) latest = undefined;
   };
