@@ -1,5 +1,6 @@
 import i18n from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { isLocal } from '@core/config/buildFlags';
 import { fiTranslation, type TranslationTable } from '@translations/fiTranslation';
 import { svTranslation } from '@translations/svTranslation';
 
@@ -27,6 +28,8 @@ i18n
     fallbackLng: fiKey,
     resources: { [fiKey]: { translation: fiTranslation }, [svKey]: { translation: svTranslation } },
     initAsync: false,
+    // It names every text that is no key, and so what a customer owns: nothing for the log of a customer's phone.
+    debug: isLocal,
     // Some views look up texts that are already finished; a colon in them is no separator.
     nsSeparator: false,
     interpolation: { escapeValue: false },
