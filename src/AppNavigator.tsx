@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Analytics } from '@components/kit/analytics';
 import { SignInScreen } from '@components/screens/signin/SignInScreen';
 import {
@@ -13,7 +14,9 @@ import {
   ROUTE_TWO_FACTOR,
   ROUTE_WELCOME,
 } from '@core/constants/AppRoutes';
+import { Colors } from '@core/constants/Colors';
 import { navigationRef } from '@core/navigation/navigationService';
+import { isAndroid } from '@core/platform/platformFlags';
 import { getVisitCount } from '@core/storage/markers';
 import { appStore } from '@core/stores/appStore';
 import { userStore } from '@core/stores/userStore';
@@ -38,6 +41,12 @@ const AppTabNavigator = lazyScreen(
 
 const APP_NAME = 'Kovra';
 
+/** Android draws its own buttons over the app, on what a screen pins to its lower end. */
+function useRootScreenStyle() {
+  const { bottom } = useSafeAreaInsets();
+  return { paddingBottom: isAndroid ? bottom : 0, backgroundColor: Colors.background };
+}
+
 function useVisitCount() {
   const [visitCount, setVisitCount] = useState<number>();
   useEffect(() => {
@@ -51,6 +60,7 @@ function useVisitCount() {
 /** The outermost screens. The signed-in part exists only while somebody is signed in. */
 export const AppNavigator = observer(function AppNavigator() {
   const visitCount = useVisitCount();
+  const contentStyle = useRootScreenStyle();
   const lastRoute = useRef<string>(undefined);
 
   const onStateChange = (state?: NavigationState) => {
@@ -75,16 +85,16 @@ export const AppNavigator = observer(function AppNavigator() {
     >
       <Stack.Navigator
         initialRouteName={visitCount > 0 ? ROUTE_SIGN_IN : ROUTE_WELCOME}
-        screenOptions={{ headerShown: false, animation: 'none' }}
+        screenOptions={{ headerShown: false, animation: 'none', contentStyle }}
       >
         <Stack.Screen name={ROUTE_SIGN_IN} component={SignInScreen} />
         <Stack.Screen name={ROUTE_CHANGE_PASSWORD} component={ChangePasswordScreen} />
         <Stack.Screen name={ROUTE_CUSTOMER_NOT_FOUND} component={CustomerNotFoundScreen} />
         {userStore.loggedIn && appStore.activeCustomerMaybe && (
-          <Stack.Screen name={ROUTE_APP} component={AppTabNavigator} />
+          <Stack.Screen name={ROUTE_APP} component={AppTabNavigator} options={{ contentStyle: undefined }} />
         )}
         {appStore.isTwoFactor && <Stack.Screen name={ROUTE_TWO_FACTOR} component={TwoFactorNavigator} />}
-        <Stack.Screen name={ROUTE_WELCOME} component={WelcomeScreen} />
+        <Stack.Screen name={ROUTE_WELCOME} component={WelcomeScreen} options={{ contentStyle: undefined }} />
       </Stack.Navigator>
     </NavigationContainer>
   );

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconWarning } from '@components/icons/MainIcons';
-import { ButtonAbsolute } from '@components/kit/buttons';
+import { ButtonAbsolute, fadingStripHeight } from '@components/kit/buttons';
 import { isNarrowDevice } from '@components/kit/layout';
 import { Screen, UiScrollView } from '@components/kit/screens';
 import { Paragraph, TextBold } from '@components/kit/text';
@@ -50,7 +50,13 @@ export const TwoFactorAuthFailedScreen = ContractUnsuccessfullScreen;
 const styles = StyleSheet.create({
   scroll: { flexGrow: 1, paddingVertical: Spacing.S32, paddingHorizontal: Spacing.S24 },
   narrow: { paddingVertical: Spacing.S32, paddingHorizontal: Spacing.S16 },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: Spacing.S40 },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // A long text scrolls clear of the button.
+    marginBottom: fadingStripHeight() - Spacing.S32,
+  },
   title: { textAlign: 'center', marginBottom: Spacing.S8 },
   centred: { textAlign: 'center' },
 });

@@ -14,7 +14,7 @@ import { Colors } from '@core/constants/Colors';
 import { appStore } from '@core/stores/appStore';
 import { getHomeTabBarVisibility, HomeNavigator } from './HomeNavigator';
 import { getPortfolioTabBarVisibility, PortfolioNavigator } from './PortfolioNavigator';
-import { ProfileNavigator } from './ProfileNavigator';
+import { getProfileTabBarVisibility, ProfileNavigator } from './ProfileNavigator';
 import { ReportNavigator } from './ReportNavigator';
 
 const Tab = createBottomTabNavigator();
@@ -58,7 +58,7 @@ export const AppTabNavigator = observer(function AppTabNavigator() {
       label: t('menu.information'),
       navigator: ProfileNavigator,
       icon: IconProfile,
-      isBarVisible: alwaysVisible,
+      isBarVisible: getProfileTabBarVisibility,
     },
   ];
   const { currentRoute } = appStore;

@@ -7,6 +7,9 @@ import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
 
 const Stack = createNativeStackNavigator();
 
+/** Every other screen of the tab is a step of a flow. */
+export const getProfileTabBarVisibility = (route = '') => route === '' || route === ROUTE_PROFILE;
+
 export const ProfileNavigator = () => (
   <Stack.Navigator screenOptions={defaultStackNavigationOptions}>
     <Stack.Screen name={ROUTE_PROFILE} component={ProfileScreen} options={{ headerLeft: () => null }} />
