@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableLayoutAnimations } from '@core/platform/layoutAnimations';
 import { hideSplashScreen } from '@core/platform/splashScreen';
-import { checkForUpdate, checkMaintenance, leaveProductionEnvironment } from './appChecks';
+import { onStart } from './appChecks';
 import { AppContainer } from './AppContainer';
 import { cacheResourcesAsync } from './cacheResources';
 
@@ -15,9 +15,7 @@ export function AppLoadingScreen() {
 
   useEffect(() => {
     enableLayoutAnimations();
-    void leaveProductionEnvironment();
-    void checkMaintenance();
-    void checkForUpdate();
+    void onStart();
     cacheResourcesAsync()
       .catch((error) => console.warn(error))
       .finally(() => setReady(true));

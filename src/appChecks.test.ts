@@ -7,7 +7,7 @@ import { onAppStateChange } from '@core/platform/appState';
 import { removeLoggedIn, setLoggedIn } from '@core/storage/markers';
 import { appStore } from '@core/stores/appStore';
 import { userStore } from '@core/stores/userStore';
-import { checkForUpdate, leaveProductionEnvironment, onBackground, onForeground } from './appChecks';
+import { checkForUpdate, onBackground, onForeground, onStart } from './appChecks';
 import { useAppState } from './useAppState';
 
 jest.mock('@core/platform/appState', () => ({
@@ -72,6 +72,6 @@ test.each([
 
 test('a build for testing leaves production', async () => {
   configStore.environment = 'Prod';
-  await leaveProductionEnvironment();
+  await onStart();
   expect(configStore.environment).toBe('Test');
 });

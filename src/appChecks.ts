@@ -27,9 +27,16 @@ export async function checkForUpdate() {
 }
 
 /** Only a production build talks to production, whatever an earlier build has saved. */
-export async function leaveProductionEnvironment() {
-  await configStoreLoaded;
+function leaveProductionEnvironment() {
   if (!isProd && configStore.environment === 'Prod') runInAction(() => (configStore.environment = 'Test'));
+}
+
+/** The saved configuration says which back end to ask. */
+export async function onStart() {
+  await configStoreLoaded;
+  leaveProductionEnvironment();
+  void checkMaintenance();
+  void checkForUpdate();
 }
 
 /** The time is taken first: the phone may suspend the app while the marker is read. */

@@ -10,12 +10,17 @@ const fonts = {
   [FontFamily.avenirNextBold]: require('@expo-google-fonts/figtree/600SemiBold/Figtree_600SemiBold.ttf'),
 };
 
-async function load() {
-  await loadAsync(fonts);
-  await preloadPictures(Object.values(preloadedPictures));
-}
-
 let loading: Promise<void> | undefined;
 
-/** Begins at the first call; further ones wait for the same. */
+async function load() {
+  try {
+    await loadAsync(fonts);
+    await preloadPictures(Object.values(preloadedPictures));
+  } catch (error) {
+    loading = undefined;
+    throw error;
+  }
+}
+
+/** Whoever calls while it runs, or after it has succeeded, gets the same; a failure is tried again. */
 export const cacheResourcesAsync = () => (loading ??= load());

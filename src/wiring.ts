@@ -1,4 +1,3 @@
-import { configure } from 'mobx';
 import { onModalHidden } from '@components/kit/hiddenModal';
 import { reportStore } from '@components/screens/portfolio/reportStore';
 import { api } from '@core/backend/api';
@@ -29,8 +28,6 @@ import { appStore } from '@core/stores/appStore';
 
 /** Joins what may not import each other. Runs once, before the first render and before any test that needs it. */
 export function wire() {
-  // Screens write the view flags of the stores directly.
-  configure({ enforceActions: 'never' });
   onModalHidden(appStore.checkMultipleModals);
   connectTokenRenewal(refreshAccessToken);
   connectLanguageSaving(saveLanguage);
