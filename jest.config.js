@@ -16,10 +16,21 @@ const transformed = [
   'd3-.*',
 ];
 
-module.exports = {
-  preset: 'jest-expo',
+const shared = {
   setupFiles: ['./scripts/jestSetup.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   transform: { '\\.mjs$': transform['\\.[jt]sx?$'], ...transform },
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
+};
+
+module.exports = {
+  projects: [
+    { ...shared, displayName: 'iOS', preset: 'jest-expo/ios' },
+    {
+      ...shared,
+      displayName: 'Android',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/src/wholeApp.test.tsx'],
+    },
+  ],
 };

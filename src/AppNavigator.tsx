@@ -40,6 +40,8 @@ const AppTabNavigator = lazyScreen(
 );
 
 const APP_NAME = 'Kovra';
+/** What comes after sign-in arrives while somebody fills in the form, not before it can be seen. */
+const AFTER_FIRST_SCREEN_MS = 300;
 
 /** Android draws its own buttons over the app, on what a screen pins to its lower end. */
 function useRootScreenStyle() {
@@ -76,8 +78,7 @@ export const AppNavigator = observer(function AppNavigator() {
     <NavigationContainer
       ref={navigationRef}
       onStateChange={onStateChange}
-      // Sign-in can be used by now, and what comes next arrives while somebody fills it in.
-      onReady={AppTabNavigator.preload}
+      onReady={() => setTimeout(AppTabNavigator.preload, AFTER_FIRST_SCREEN_MS)}
       documentTitle={{ formatter: () => APP_NAME }}
       // Routes are named across tabs, and some only exist while somebody is signed in.
       navigationInChildEnabled
