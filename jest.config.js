@@ -30,7 +30,7 @@ module.exports = {
       ...shared,
       displayName: 'Android',
       preset: 'jest-expo/android',
-      testMatch: ['<rootDir>/src/wholeApp.test.tsx'],
+      testMatch: ['<rootDir>/demo-backend/wholeApp.test.tsx'],
     },
   ],
 };

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { PASSWORD } from '../demo-backend/accounts';
-import { connectApp } from '../demo-backend/connectApp';
-import { AppWithError } from './AppWithError';
-import { wire } from './wiring';
+import { AppWithError } from '../src/AppWithError';
+import { wire } from '../src/wiring';
+import { PASSWORD } from './accounts';
+import { connectApp } from './connectApp';
 
 jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
 jest.mock(
