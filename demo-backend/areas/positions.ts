@@ -1,10 +1,12 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { cannedPositionsByCustomer } from '@core/backend/reports/cannedPortfolios';
 import { positionsReply } from '@core/backend/reports/cannedPositions';
 import { purchaseLot } from '@core/backend/reports/cannedPurchaseLots';
 import { reportingPortfoliosOf } from '@core/backend/reports/cannedReportingPortfolios';
-import { yieldHistoryReply } from '@core/backend/reports/cannedSeries';
+import { indexSeries, yieldHistoryReply } from '@core/backend/reports/cannedSeries';
 import { cannedYieldHistory } from '@core/backend/reports/cannedYieldHistories';
 import type { PositionReply, PositionsReply } from '@core/backend/reports/positionsReply';
+import type { TimeSeriesPoint } from '@core/backend/reports/yieldHistory';
 import type { Area } from '../area';
 import { combinedIndex } from '../combinedIndex';
 import { LARGE_CUSTOMER_ID } from '../customerKinds';
@@ -44,6 +46,19 @@ function lotsOf(customerId: string, ticker: string) {
   );
 }
 
+/** Each security goes its own way, for as long as the customer has a history. */
+function courseOf(ticker: string, customerId: string): TimeSeriesPoint[] {
+  const [first] = seriesOf(customerId);
+  if (!first) return [];
+  const seed = Array.from(ticker).reduce((total, letter) => total * 31 + letter.charCodeAt(0), 7);
+  return indexSeries({
+    days: differenceInCalendarDays(new Date(), new Date(first.date)),
+    seed,
+    drift: 0.0003,
+    swing: 0.015,
+  });
+}
+
 /** What the customers own, and how it has done. */
 export const positionsArea: Area = (routes) => {
   routes.get('/Reports/positions/filter', (context) => {
@@ -67,11 +82,10 @@ export const positionsArea: Area = (routes) => {
   );
 
   routes.get('/Reports/combinedIndex/filter', (context) => {
-    const { customerId, beginDate, endDate } = context.req.query();
+    const { customerId, tickers, beginDate, endDate } = context.req.query();
     const { marketValue, purchaseValue } = positionsOf(customerId);
-    return context.json(
-      combinedIndex(seriesOf(customerId), marketValue.value - purchaseValue.value, beginDate, endDate),
-    );
+    const series = tickers ? courseOf(tickers, customerId) : seriesOf(customerId);
+    return context.json(combinedIndex(series, marketValue.value - purchaseValue.value, beginDate, endDate));
   });
 
   routes.get('/Reports/purchaselots/:customerId/:ticker', (context) =>
