@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { pictures } from '@assets/pictures';
@@ -10,8 +10,7 @@ import { Spacing } from '@components/kit/tokens';
 import { Paragraph, Title } from '@components/kit/text';
 import type { MaintenanceNotice } from '@core/backend/version/version';
 import { changeLanguage } from '@core/language/language';
-import { fiKey, svKey } from '@core/language/translation';
-import { appStore } from '@core/stores/appStore';
+import { noticeTexts } from '@core/language/noticeTexts';
 
 interface Props {
   maintenance: MaintenanceNotice;
@@ -23,29 +22,21 @@ export const MaintenanceScreen = ({ maintenance }: Props) => (
   </ScreenWithBlur>
 );
 
-function MaintenanceContent({ maintenance }: Props) {
+const MaintenanceContent = observer(function MaintenanceContent({ maintenance }: Props) {
   const { t } = useTranslation();
-  const [language, setLanguage] = useState(appStore.currentLanguage);
-  const { header, headerSe, paragraph, paragraphSe } = maintenance;
-  const isFinnish = language === fiKey;
-
-  const switchLanguage = () => {
-    changeLanguage();
-    setLanguage(isFinnish ? svKey : fiKey);
-  };
-
+  const { header, paragraph } = noticeTexts(maintenance);
   return (
     <View style={styles.content}>
       <KovraLogo />
       <View style={styles.picture}>
         <IntroImage image={pictures.maintenance} />
       </View>
-      <Title>{isFinnish ? header : headerSe}</Title>
-      <Paragraph style={styles.paragraph}>{isFinnish ? paragraph : paragraphSe}</Paragraph>
-      <UiButton type="primaryplain" title={t('languageChange')} onPress={switchLanguage} />
+      <Title>{header}</Title>
+      <Paragraph style={styles.paragraph}>{paragraph}</Paragraph>
+      <UiButton type="primaryplain" title={t('languageChange')} onPress={() => changeLanguage()} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.S24 },

@@ -1,3 +1,5 @@
+import { groupBy } from '@core/helpers/groupBy';
+
 export interface Country {
   code: string;
   /** A translation key. */
@@ -38,11 +40,7 @@ export const findCountryByCode = (code: string): Country =>
 /** The common countries first, then the others by the first character of their stored name. */
 export function CountriesGroupedByFirstChar(withoutFinland: boolean): CountrySection[] {
   const isOffered = ({ code }: Country) => !withoutFinland || code !== FINLAND.code;
-  const sections = new Map<string, Country[]>();
-  for (const country of countries.filter(isOffered)) {
-    const title = country.name[0];
-    sections.set(title, [...(sections.get(title) ?? []), country]);
-  }
+  const sections = groupBy(countries.filter(isOffered), ({ name }) => name[0]);
   return [
     { title: COUNTRIES_COMMON_TITLE, data: CommonCountries.filter(isOffered) },
     ...[...sections].map(([title, data]) => ({ title, data })),

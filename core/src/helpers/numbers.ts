@@ -2,6 +2,10 @@
 export const sum = (values: readonly (number | null | undefined)[]) =>
   values.reduce<number>((total, value) => total + (value || 0), 0);
 
+/** A share of nothing is no share: sorting and charts must never meet a value that is no number. */
+export const percentOf = (part: number, whole: number) => (whole === 0 ? 0 : (part / whole) * 100);
+export const toPercent = (fraction?: number) => (fraction === undefined ? undefined : fraction * 100);
+
 /** The smallest multiple of the step that is not below the value. */
 export const roundToNearest = (value: number, step: number) => Math.ceil(value / step) * step;
 

@@ -25,6 +25,7 @@ import { isLocalMock } from '@core/config/config';
 import { configStoreLoaded } from '@core/config/configStore';
 import { loadRuns } from '@core/helpers/loadRuns';
 import { newestRun } from '@core/helpers/newestRun';
+import { sum } from '@core/helpers/numbers';
 import { persist } from '@core/storage/persistedStore';
 import type { AppStoreServices } from './appStoreServices';
 import * as customers from './appStoreCustomers';
@@ -355,10 +356,10 @@ export class AppStoreInternal {
     return this.securities.filter((security) => security.sustainableDevelopmentGoals.length > 0);
   }
   get sdgShare() {
-    return this.sdgSecurities.reduce((sum, security) => sum + security.allocationShare, 0);
+    return sum(this.sdgSecurities.map((security) => security.allocationShare));
   }
   get impactMarketValue() {
-    return this.sdgSecurities.reduce((sum, security) => sum + (security.marketValue ?? 0), 0);
+    return sum(this.sdgSecurities.map((security) => security.marketValue));
   }
   get sdgs() {
     return values.sdgs(this);

@@ -137,7 +137,6 @@ export async function signOutWeb(store: AppStoreInternal) {
   await signOut(store);
   await removeIdentity();
   store.services.resetReportStore();
-  userStore.setLoggedIn(false);
 }
 
 export async function setLocalAuthenticationEnabled(store: AppStoreInternal, enabled: boolean) {

@@ -14,9 +14,10 @@ import { requlatoryQuestionsDefault } from '@core/questionnaire/requlatoryQuesti
 import { persist } from '@core/storage/persistedStore';
 import * as forecast from './questionStoreForecast';
 import * as knowledge from './questionStoreKnowledge';
-import { DEFAULT_AGE, resetQuestionnaire } from './questionStoreReset';
+import { resetQuestionnaire } from './questionStoreReset';
 import { savedFields, savedView } from './questionStoreSaving';
 
+const DEFAULT_AGE = 35;
 const RETIREMENT_AGE = 65;
 const SHORTEST_INVESTMENT_YEARS = 10;
 
@@ -131,7 +132,7 @@ export class QuestionStoreInternal {
   getCo2Compensation20Years = (expectedReturn: number, impactShare: number) =>
     forecast.co2Compensation(this, expectedReturn, impactShare, 20);
 
-  reset = () => resetQuestionnaire(this);
+  reset = () => resetQuestionnaire(this, new QuestionStoreInternal());
 }
 
 export const questionStore = new QuestionStoreInternal();

@@ -1,29 +1,30 @@
-import { requlatoryQuestionsDefault } from '@core/questionnaire/requlatoryQuestionsDefault';
 import type { QuestionStoreInternal } from './questionStore';
 
-export const DEFAULT_AGE = 35;
+/** All else outlives a reset: the mode, the fill date, the discount code and the clarification reason among it. */
+const fieldsStartedAfresh = [
+  'answers',
+  'age',
+  'email',
+  'customerMaybe',
+  'regulatoryQuestions',
+  'monthlyInvestment',
+  'initialInvestment',
+  'monthlyIncome',
+  'monthlyExpenses',
+  'monthlyCapitalIncome',
+  'riskLevel',
+  'strategyIdentifier',
+  'tupasDone',
+  'preventRestart',
+  'monthlyForeignMoneyTransfersCountry',
+  'purposeOfForeignMoneyTransfers',
+  'purposeOfForeignMoneyTransfersOther',
+  'intendedUseOfCash',
+  'intendedUseOfCashOther',
+  'basicInfoLoaded',
+  'proposalScreen',
+] as const satisfies (keyof QuestionStoreInternal)[];
 
-/** The mode, the fill date, the discount code and the clarification reason stay. */
-export function resetQuestionnaire(store: QuestionStoreInternal) {
-  store.answers = {};
-  store.age = DEFAULT_AGE;
-  store.email = undefined;
-  store.customerMaybe = undefined;
-  store.regulatoryQuestions = requlatoryQuestionsDefault();
-  store.monthlyInvestment = 100;
-  store.initialInvestment = 5000;
-  store.monthlyIncome = 0;
-  store.monthlyExpenses = 0;
-  store.monthlyCapitalIncome = 0;
-  store.riskLevel = 0;
-  store.strategyIdentifier = '';
-  store.tupasDone = false;
-  store.preventRestart = false;
-  store.monthlyForeignMoneyTransfersCountry = [];
-  store.purposeOfForeignMoneyTransfers = [];
-  store.purposeOfForeignMoneyTransfersOther = '';
-  store.intendedUseOfCash = [];
-  store.intendedUseOfCashOther = '';
-  store.basicInfoLoaded = false;
-  store.proposalScreen = undefined;
+export function resetQuestionnaire(store: QuestionStoreInternal, fresh: QuestionStoreInternal) {
+  Object.assign(store, Object.fromEntries(fieldsStartedAfresh.map((field) => [field, fresh[field]])));
 }

@@ -7,12 +7,11 @@ import { KovraLogo } from '@components/icons/KovraLogo';
 import { Analytics } from '@components/kit/analytics';
 import { UiButton } from '@components/kit/buttons';
 import { Appear } from '@components/kit/screens';
-import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
+import { VersionNumber } from '@components/screens/signin/VersionNumber';
 import { ROUTE_SIGN_IN } from '@core/constants/AppRoutes';
 import { Colors } from '@core/constants/Colors';
 import { NavigationService } from '@core/navigation/navigationService';
-import { installedVersion } from '@core/platform/installedVersion';
 import { questionStore } from '@core/stores/questionStore';
 
 function openSignIn() {
@@ -35,9 +34,7 @@ export function WelcomeScreen() {
         </Appear>
         <View style={styles.bottom}>
           <UiButton type="secondarywhite" title={t('signin.title')} onPress={openSignIn} />
-          <TextDefault type="t2" color={Colors.white} style={styles.version}>
-            {`${t('versionInfo')} ${installedVersion}`}
-          </TextDefault>
+          <VersionNumber color={Colors.white} style={styles.version} />
         </View>
       </View>
     </ImageBackground>

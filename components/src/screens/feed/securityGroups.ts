@@ -1,4 +1,5 @@
 import type { SecurityTransactionItem } from '@core/backend/newsfeed/feedItem';
+import { groupBy } from '@core/helpers/groupBy';
 
 export interface SecurityGroup {
   typeName: string;
@@ -7,10 +8,6 @@ export interface SecurityGroup {
 
 /** The items by transaction type, each type where its first item stands. */
 export function groupByType(items: readonly SecurityTransactionItem[]): SecurityGroup[] {
-  const groups = new Map<string, SecurityTransactionItem[]>();
-  for (const item of items) {
-    const { transactionTypeName } = item.securityTransaction;
-    groups.set(transactionTypeName, [...(groups.get(transactionTypeName) ?? []), item]);
-  }
+  const groups = groupBy(items, (item) => item.securityTransaction.transactionTypeName);
   return [...groups].map(([typeName, groupItems]) => ({ typeName, items: groupItems }));
 }

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Screen, UiScrollView } from '@components/kit/screens';
-import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { Spacing } from '@components/kit/tokens';
 import { SimpleFeedback } from '@components/screens/feedback/SimpleFeedback';
+import { MissingPortfolio } from '@components/screens/portfolio/MissingPortfolio';
 import { isAndroid } from '@core/platform/platformFlags';
 import { appStore } from '@core/stores/appStore';
 import { FrontModals } from './FrontModals';
@@ -22,16 +22,6 @@ export const HomeScreen = observer(function HomeScreen() {
       </UiScrollView>
       {appStore.showFeedbackModal && !appStore.simpleFeedbackDismissed && <SimpleFeedback />}
       <FrontModals />
-    </Screen>
-  );
-});
-
-/** A load that failed after a switch of customers left nothing to show. */
-const MissingPortfolio = observer(function MissingPortfolio() {
-  if (appStore.loading || !appStore.error) return <LoadingIndicator />;
-  return (
-    <Screen>
-      <ErrorWithRetry onRetry={() => void appStore.loadPortfolio()} />
     </Screen>
   );
 });

@@ -21,9 +21,8 @@ function loadReports() {
 }
 
 function refresh() {
-  reportStore.reset();
   void appStore.loadPortfolio();
-  void reportStore.init();
+  loadReports();
 }
 
 /** The first screen of the portfolio tab. */

@@ -1,7 +1,7 @@
 import type { AssetClassItem, Portfolio } from '@core/backend/reports/portfolio';
 import { Colors } from '@core/constants/Colors';
 import { formatAssetCategoryName } from '@core/helpers/formatTexts';
-import { sum } from '@core/helpers/numbers';
+import { percentOf, sum } from '@core/helpers/numbers';
 import { largestFirst } from '@core/helpers/order';
 import { currentItems, type PortfolioView } from './drillDown';
 import { additionalInfoGroups, categoryGroups, itemsOfCategory, itemsOfGroup } from './positionGroups';
@@ -18,7 +18,6 @@ export interface Share {
 }
 
 const valueOf = (items: readonly AssetClassItem[]) => sum(items.map(({ marketValue }) => marketValue));
-const percentOf = (part: number, whole: number) => (whole === 0 ? 0 : (part / whole) * 100);
 
 const classShares = ({ assetClasses }: Portfolio): Share[] =>
   assetClasses.map(({ id, name, percentageOfTotal, marketValue }) => ({

@@ -23,6 +23,7 @@ const alwaysVisible = () => true;
 
 interface TabDefinition {
   route: string;
+  label: string;
   navigator: ComponentType;
   icon: ComponentType<{ color?: string }>;
   isBarVisible: (route?: string) => boolean;
@@ -31,7 +32,7 @@ interface TabDefinition {
 /** The signed-in part of the app. All four stacks exist at once, so that a route of any tab can be opened. */
 export const AppTabNavigator = observer(function AppTabNavigator() {
   const { t } = useTranslation();
-  const tabs: (TabDefinition & { label: string })[] = [
+  const tabs: TabDefinition[] = [
     {
       route: ROUTE_HOME_TAB,
       label: t('menu.frontpage'),

@@ -7,6 +7,7 @@ import { getIdentity, setCredentials, setIdentity } from '@core/storage/secureIt
 import { appStore } from '@core/stores/appStore';
 import type { PasswordChange } from './authenticationApi';
 import type { Credentials } from './login';
+import { getSignedInIdentity } from './signedInIdentity';
 
 export const changePassword = (credentials: Credentials): Promise<ServiceResult> =>
   withErrorKind('changePassword', async () => {
@@ -33,12 +34,9 @@ export const changeUsername = (username: string) =>
   });
 
 export const setTwoFactorAuth = (preference: boolean) =>
-  withErrorKind('setTwoFactorAuth', async () => {
-    const identity = await getIdentity();
-    // A renewed identity may lack the customer's id and then carries a stand-in.
-    const customerId = appStore.baseCustomerId || identity.customerId;
-    return succeeded(await api().authentication.setTwoFactorAuth({ ...identity, customerId }, preference));
-  });
+  withErrorKind('setTwoFactorAuth', async () =>
+    succeeded(await api().authentication.setTwoFactorAuth(await getSignedInIdentity(), preference)),
+  );
 
 export async function sendAuthenticationHint(email: string): Promise<void> {
   try {

@@ -1,6 +1,6 @@
 import { api } from '@core/backend/api';
 import { withErrorKind } from '@core/backend/resultStyles';
-import type { ServiceResult } from '@core/http/serviceResult';
+import { type ServiceResult, succeeded } from '@core/http/serviceResult';
 import { logger } from '@core/logger';
 import { getIdentity, getOnboardingProcessId, setOnboardingProcessIdentity } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
@@ -44,9 +44,8 @@ export const changeForgottenPassword = (token: string) => (credentials: Credenti
 
 /** Carries the e-mail address of the account that the token identifies. */
 export async function resetInfo(token: string): Promise<ServiceResult & { email?: string }> {
-  const { response, ...result } = await withErrorKind<string>('resetInfo', async () => ({
-    success: true,
-    response: await api().authentication.resetInfo(token),
-  }));
-  return { ...result, email: response };
+  const { response: email, ...result } = await withErrorKind('resetInfo', async () =>
+    succeeded(await api().authentication.resetInfo(token)),
+  );
+  return { ...result, email };
 }

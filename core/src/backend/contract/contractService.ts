@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { api } from '@core/backend/api';
+import { getSignedInIdentity } from '@core/backend/authentication/signedInIdentity';
 import { toBasicContract } from '@core/backend/customer/basicInfoRequest';
 import type { ContractCreation } from '@core/backend/customer/contractRequest';
 import { getCustomerBasicInfo, getCustomerForcedKnowledge } from '@core/backend/customer/customerService';
@@ -134,11 +135,8 @@ export const updateStrategy = () =>
     async () => {
       const allowIlliquid = questionStore.getAnswer(QUESTION_ILLIQUID_ASSETS_ALLOWED) !== 'None';
       const { strategyIdentifier } = questionStore;
-      const identity = await getIdentity();
-      // A renewed identity may lack the customer's id and then carries a stand-in.
-      const customerId = appStore.baseCustomerId || identity.customerId;
       const reply = await api().customer.updateStrategy(
-        { ...identity, customerId },
+        await getSignedInIdentity(),
         allowIlliquid,
         strategyIdentifier,
       );

@@ -1,4 +1,5 @@
 import { isPrivateEquity } from '@core/constants/assetClasses';
+import { sum } from '@core/helpers/numbers';
 import type { AmountReply, FinancialInstrumentReply, PositionReply, PositionsReply } from './positionsReply';
 
 const amount = (value: number): AmountReply => ({ baseCurrency: { value: Math.round(value * 100) / 100 } });
@@ -49,10 +50,8 @@ export function position({
 }
 
 export function positionsReply(positions: PositionReply[]): PositionsReply {
-  const sum = (valueOf: (position: PositionReply) => AmountReply | undefined) =>
-    positions.reduce((total, each) => total + (valueOf(each)?.baseCurrency.value ?? 0), 0);
-  const marketValue = sum((each) => each.marketValue);
-  const purchaseValue = sum((each) => each.purchaseValue);
+  const marketValue = sum(positions.map((each) => each.marketValue?.baseCurrency.value));
+  const purchaseValue = sum(positions.map((each) => each.purchaseValue?.baseCurrency.value));
   const total = marketValue - purchaseValue;
   return {
     marketValue: { value: marketValue },

@@ -1,5 +1,6 @@
 import { ASSET_CATEGORY_ID_STRUCTURED, nameForAssetClassId } from '@core/constants/assetClasses';
-import { sum } from '@core/helpers/numbers';
+import { groupBy } from '@core/helpers/groupBy';
+import { percentOf, sum, toPercent } from '@core/helpers/numbers';
 import { largestFirst } from '@core/helpers/order';
 import type { FinancialInstrumentReply, PositionReply, PositionsReply } from './positionsReply';
 
@@ -79,10 +80,6 @@ export interface Portfolio {
 const UNKNOWN_INFO_ID = 'NOT_KNOWN';
 const UNKNOWN_INFO_NAME = 'Ei määritelty';
 
-/** A share of nothing is no share: sorting and charts must never meet a value that is no number. */
-const share = (part: number, total: number) => (total === 0 ? 0 : (part / total) * 100);
-const toPercent = (fraction?: number) => (fraction === undefined ? undefined : fraction * 100);
-
 function toAssetClassItem(position: PositionReply, total: number): AssetClassItem {
   const { financialInstrument: instrument, positionFiguresData: figures } = position;
   const { assetAdditionalInfoId: infoId, assetAdditionalInfoName: infoName } = instrument;
@@ -93,7 +90,7 @@ function toAssetClassItem(position: PositionReply, total: number): AssetClassIte
     ticker: instrument.ticker,
     marketValue,
     purchaseValue: position.purchaseValue?.baseCurrency.value,
-    sharePercentage: share(marketValue ?? 0, total),
+    sharePercentage: percentOf(marketValue ?? 0, total),
     marketValueChangePercent: toPercent(position.marketValueChangePercent?.baseCurrency?.value),
     isImpact: instrument.isImpact,
     ownFund: instrument.ownFund,
@@ -134,7 +131,7 @@ function toAssetClass(id: string, positions: PositionReply[], total: number): As
     name: nameForAssetClassId(id),
     marketValue,
     purchaseValue,
-    percentageOfTotal: share(marketValue, total),
+    percentageOfTotal: percentOf(marketValue, total),
     items: largestFirst(items, (item) => item.sharePercentage),
     marketValueChangePercent: purchaseValue === 0 ? undefined : (marketValueChange / purchaseValue) * 100,
     marketValueChange,
@@ -143,15 +140,9 @@ function toAssetClass(id: string, positions: PositionReply[], total: number): As
 
 export function toPortfolio(reply: PositionsReply, portfolioType?: string): Portfolio {
   const total = reply.marketValue.value;
-  const positionsByClass = new Map<string, PositionReply[]>();
-  for (const position of reply.positions) {
-    if (!position) continue;
-    const classId = position.financialInstrument.assetClassId;
-    const positions = positionsByClass.get(classId);
-    if (positions) positions.push(position);
-    else positionsByClass.set(classId, [position]);
-  }
-  const assetClasses = [...positionsByClass].map(([id, positions]) => toAssetClass(id, positions, total));
+  const positions = reply.positions.filter((position) => !!position);
+  const positionsByClass = groupBy(positions, (position) => position.financialInstrument.assetClassId);
+  const assetClasses = [...positionsByClass].map(([id, ofClass]) => toAssetClass(id, ofClass, total));
   return {
     portfolioType,
     marketValue: total,

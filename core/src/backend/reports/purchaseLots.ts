@@ -1,3 +1,4 @@
+import { toPercent } from '@core/helpers/numbers';
 import { largestFirst } from '@core/helpers/order';
 import type { AmountReply } from './positionsReply';
 
@@ -28,7 +29,6 @@ export interface PurchaseLot {
 }
 
 function toPurchaseLot(lot: PurchaseLotReply): PurchaseLot {
-  const change = lot.marketValueChangePercent.baseCurrency?.value;
   return {
     quantity: lot.quantity,
     securityTypeId: lot.financialInstrument?.securityTypeId,
@@ -38,7 +38,7 @@ function toPurchaseLot(lot: PurchaseLotReply): PurchaseLot {
     marketPrice: lot.marketPrice?.baseCurrency?.value,
     marketPriceWithoutInterests: lot.marketPriceWithoutInterests?.baseCurrency?.value,
     purchaseValue: lot.purchaseValue.baseCurrency.value,
-    marketValueChangePercent: change === undefined ? undefined : change * 100,
+    marketValueChangePercent: toPercent(lot.marketValueChangePercent.baseCurrency?.value),
   };
 }
 

@@ -1,3 +1,4 @@
+import { backendUrl } from '@core/backend/backendUrl';
 import { getConfig } from '@core/config/config';
 import { unauthenticatedGet } from '@core/http/http';
 import {
@@ -16,7 +17,7 @@ export interface VersionApi {
 }
 
 export const versionApi: VersionApi = {
-  appVersion: () => unauthenticatedGet(`${getConfig().apiUrl}/Version`),
+  appVersion: () => unauthenticatedGet(backendUrl`/Version`),
 
   async maintenance() {
     try {

@@ -4,7 +4,7 @@ import {
   ASSET_CLASS_ID_BOND,
   CREDIT_RISK_LOAN,
 } from '@core/constants/assetClasses';
-import { groupAndSum } from '../shares';
+import { groupBy } from '@core/helpers/groupBy';
 
 export interface CategoryTable {
   assetCategoryId: string;
@@ -16,15 +16,8 @@ export interface CategoryTable {
   assetAdditionalInfoId?: string;
 }
 
-const groupBy = (items: readonly AssetClassItem[], group: 'assetCategoryId' | 'assetAdditionalInfoName') => {
-  const idOf = (item: AssetClassItem) => item[group] ?? '';
-  return groupAndSum(items, idOf, () => 0).map(
-    ({ id }) => [id, items.filter((item) => idOf(item) === id)] as const,
-  );
-};
-
 const structuredTables = (items: readonly AssetClassItem[], structuredName: string): CategoryTable[] =>
-  groupBy(items, 'assetAdditionalInfoName').map(([name, positions]) => ({
+  [...groupBy(items, (item) => item.assetAdditionalInfoName ?? '')].map(([name, positions]) => ({
     assetCategoryId: positions[0].assetAdditionalInfoId ?? '',
     assetCategoryName: `${structuredName} - ${name}`,
     assetAdditionalInfoId: positions[0].assetAdditionalInfoId,
@@ -36,8 +29,7 @@ const structuredTables = (items: readonly AssetClassItem[], structuredName: stri
 
 /** The tables of an asset class: one for each category, and several for structured products. */
 export function categoryTables({ id, items }: AssetClass, structuredName: string): CategoryTable[] {
-  const categories = groupBy(items, 'assetCategoryId');
-  const ordinary = categories
+  const ordinary = [...groupBy(items, (item) => item.assetCategoryId ?? '')]
     .filter(([categoryId]) => categoryId !== ASSET_CATEGORY_ID_STRUCTURED)
     .map(([assetCategoryId, positions]) => ({
       assetCategoryId,
