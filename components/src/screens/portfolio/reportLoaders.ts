@@ -1,11 +1,10 @@
-import { useCallback } from 'react';
 import {
   getFilteredCombinedIndex,
   getPurchaseLotsByTicker,
   getTransactionToken,
 } from '@core/backend/reports/reportsService';
+import { useReply } from '@core/loading/useReply';
 import { appStore } from '@core/stores/appStore';
-import { useLoader } from './useLoader';
 
 async function loadPurchaseLots(ticker: string, date: string) {
   const { success, response, error } = await getPurchaseLotsByTicker(appStore.customerId, ticker, date);
@@ -21,22 +20,25 @@ async function loadToken() {
   return response;
 }
 
+/** The loaders' own way to load again: `setRetry(true)`. */
+function useReportReply<Reply>(key: string, load: () => Promise<Reply>) {
+  const { reply, loading, error, retry } = useReply(`${appStore.customerId} ${key}`, load);
+  return { reply, loading, error, setRetry: (isWanted: boolean) => isWanted && retry() };
+}
+
 export function usePurchaseLots(ticker: string, date = '') {
-  const load = useCallback(() => loadPurchaseLots(ticker, date), [ticker, date]);
-  const { value: purchaseLots = [], ...state } = useLoader(load);
-  return { purchaseLots, ...state };
+  const { reply = [], ...state } = useReportReply(`${ticker} ${date}`, () => loadPurchaseLots(ticker, date));
+  return { purchaseLots: reply, ...state };
 }
 
 export function useCombinedIndexByTicker(ticker: string) {
-  const load = useCallback(
-    () => getFilteredCombinedIndex(appStore.customerId, [], '', '', '', ticker, '', ''),
-    [ticker],
+  const { reply, ...state } = useReportReply(ticker, () =>
+    getFilteredCombinedIndex(appStore.customerId, [], '', '', '', ticker, '', ''),
   );
-  const { value: combinedIndex, ...state } = useLoader(load);
-  return { combinedIndex, ...state };
+  return { combinedIndex: reply, ...state };
 }
 
 export function usePdfToken() {
-  const { value: token, ...state } = useLoader(loadToken);
-  return { token, ...state };
+  const { reply, ...state } = useReportReply('token', loadToken);
+  return { token: reply, ...state };
 }
