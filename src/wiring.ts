@@ -1,5 +1,4 @@
 import { onModalHidden } from '@components/kit/hiddenModal';
-import { reportStore } from '@components/screens/portfolio/reportStore';
 import { api } from '@core/backend/api';
 import { refreshAccessToken } from '@core/backend/authentication/tokenRenewal';
 import {
@@ -47,6 +46,5 @@ export function wire() {
     getYieldHistory,
     getSavingsPlan,
     maintenance: () => api().versionApi.maintenance(),
-    resetReportStore: () => reportStore.reset(),
   });
 }

@@ -155,13 +155,33 @@ test('the customer asked for last is the one who is shown', async () => {
   expect(appStore).toMatchObject({ customerId: 3, defaultCustomerId: 3, loading: false });
 });
 
-test('the answers loaded for one customer are loaded anew for the next', async () => {
-  void appStore.signUserIn(identity, customer(1));
-  await settleAll();
-  questionStore.basicInfoLoaded = true;
-  void appStore.changeCustomer(authorizations[1]);
-  await settleAll();
-  expect(questionStore.basicInfoLoaded).toBe(false);
+describe('the questionnaire', () => {
+  const answersOf = (customerId: number, questionMode: 'contract' | 'onboarding') =>
+    Object.assign(questionStore, {
+      questionMode,
+      customerMaybe: customer(customerId),
+      answers: { esgStart: 'Yes' },
+      basicInfoLoaded: true,
+    });
+
+  test.each([
+    ['of a renewal goes with its customer', 'contract', 1, {}],
+    ['of a renewal stays for its own customer', 'contract', 2, { esgStart: 'Yes' }],
+    ['of an onboarding stays for the customer that comes of it', 'onboarding', 1, { esgStart: 'Yes' }],
+  ] as const)('%s', async (_, mode, owner, answers) => {
+    appStore.setCustomer(customer(1));
+    answersOf(owner, mode);
+    appStore.setCustomer(customer(2));
+    expect(questionStore).toMatchObject({ answers, basicInfoLoaded: false });
+  });
+
+  test('outlives a sign-out, for it may be gone on with', async () => {
+    appStore.setCustomer(customer(1));
+    answersOf(1, 'contract');
+    await appStore.signOut();
+    appStore.setCustomer(customer(1));
+    expect(questionStore.answers).toEqual({ esgStart: 'Yes' });
+  });
 });
 
 test('a sign-in whose open orders fail is none', async () => {

@@ -23,18 +23,19 @@ import {
 } from '@core/backend/version/version';
 import { isLocalMock } from '@core/config/config';
 import { configStoreLoaded } from '@core/config/configStore';
-import { loadRuns } from '@core/helpers/loadRuns';
 import { newestRun } from '@core/helpers/newestRun';
 import { sum } from '@core/helpers/numbers';
 import { persist } from '@core/storage/persistedStore';
 import type { AppStoreServices } from './appStoreServices';
 import * as customers from './appStoreCustomers';
+import { dropHoldings } from './appStoreData';
 import * as loads from './appStoreLoads';
 import * as orders from './appStoreOrders';
 import * as queries from './appStoreQueries';
 import { savedFields } from './appStoreSaving';
 import * as session from './appStoreSession';
 import * as values from './appStoreValues';
+import { dropWithCustomer } from './customerData';
 
 export interface IdentityPhoto {
   uri: string;
@@ -164,14 +165,12 @@ export class AppStoreInternal {
 
   /** Handed over by `connect` before anything is loaded. */
   services!: AppStoreServices;
-  readonly loadRuns = loadRuns();
   /** Sign-ins, sign-outs and customer switches: a newer one ends those before it. */
   readonly sessionRun = newestRun();
 
   constructor() {
     makeAutoObservable(this, {
       services: false,
-      loadRuns: false,
       sessionRun: false,
       // Large and always replaced whole: watching every point inside would only cost time.
       portfolioInternal: observableRef,
@@ -185,6 +184,7 @@ export class AppStoreInternal {
       feeds: observableRef,
       securities: observableRef,
     });
+    dropWithCustomer(() => dropHoldings(this));
   }
 
   connect(services: AppStoreServices) {

@@ -5,14 +5,14 @@ import { isDateUpcomingInTwoMonths } from '@core/helpers/dates';
 import { formatDateDash, readDate } from '@core/helpers/formatDates';
 import { identityCardUpdateNeeded } from '@core/helpers/identityCard';
 import type { AppStoreInternal } from './appStore';
-import { dropCustomerData } from './appStoreData';
+import { dropCustomerData } from './customerData';
 
 const CONTRACT_MONTHS = 12;
 const MODAL_PAUSE_MS = 1000;
 
 /** The one way in which another customer comes into view. */
 export function setActiveCustomer(store: AppStoreInternal, customer: Customer) {
-  if (store.activeCustomerMaybe?.customerId !== customer.customerId) dropCustomerData(store);
+  if (store.activeCustomerMaybe?.customerId !== customer.customerId) dropCustomerData(customer.customerId);
   store.activeCustomerMaybe = customer;
 }
 
@@ -22,7 +22,7 @@ export function customerChanged(store: AppStoreInternal, customerId: number) {
     store.showContractBox = false;
     store.showIdentityCardBox = false;
   }
-  if (store.activeCustomerMaybe?.customerId !== customerId) dropCustomerData(store);
+  if (store.activeCustomerMaybe?.customerId !== customerId) dropCustomerData(customerId);
 }
 
 async function openCustomer(store: AppStoreInternal, customer: Customer) {

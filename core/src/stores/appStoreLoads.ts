@@ -3,9 +3,38 @@ import type { Portfolio } from '@core/backend/reports/portfolio';
 import { PortfolioVersion } from '@core/backend/reports/portfolioVersion';
 import { formatDateDash } from '@core/helpers/formatDates';
 import { largestFirst } from '@core/helpers/order';
+import { runLoad } from '@core/loading/runLoad';
 import { logger } from '@core/logger';
 import type { AppStoreInternal } from './appStore';
-import { runLoad, viewedCustomer } from './appStoreRunLoad';
+
+/** The customer to load for. Without an id there is nothing to ask the back end for. */
+function viewedCustomer(store: AppStoreInternal, purpose: string): Customer | undefined {
+  if (store.activeCustomer.customerId) return store.activeCustomer;
+  logger.error(new Error('Customer id empty'), `Customer id empty when ${purpose}`);
+  return undefined;
+}
+
+interface Load<Reply> {
+  flag?: 'loading' | 'loadingImpact';
+  request: () => Promise<Reply>;
+  write: (reply: Reply) => void;
+}
+
+/** A failure sets `error` and keeps what is shown. */
+function load<Reply>(store: AppStoreInternal, purpose: string, { flag, request, write }: Load<Reply>) {
+  store.error = false;
+  return runLoad(store, {
+    // Several loads share the flag `loading`.
+    name: purpose,
+    flag,
+    request,
+    write,
+    fail(error) {
+      logger.error(error, `Failed to ${purpose}: ${error}`);
+      store.error = true;
+    },
+  });
+}
 
 const typeOf = ({ isDiscretionary, isConsultative }: Customer) => {
   if (isDiscretionary) return 'discretionary';
@@ -18,24 +47,21 @@ export async function loadPortfolio(store: AppStoreInternal) {
   const { customerId, isConsultative, isDiscretionary } = customer;
   const { getCustomerPortfolio, getCustomerPortfolioList, getYieldHistory } = store.services;
 
-  await runLoad(store, {
-    name: 'portfolio',
-    failure: 'fetch portfolio',
+  await load(store, 'fetch portfolio', {
     flag: 'loading',
-    async run() {
-      const [received, list, history] = await Promise.all([
+    request: () =>
+      Promise.all([
         getCustomerPortfolio(customerId),
         isConsultative && isDiscretionary ? getCustomerPortfolioList(customerId) : [],
         getYieldHistory(customerId),
-      ]);
+      ]),
+    write([received, list, history]) {
       const portfolio: Portfolio = { ...received, customerId, version: PortfolioVersion };
-      return () => {
-        store.setPortfolio(portfolio);
-        store.portfolioList = list.length > 0 ? list : [{ ...portfolio, portfolioType: typeOf(customer) }];
-        store.yieldHistory = history;
-        store.portfolioProgress = history.twrChange;
-        store.lastRefreshDate = formatDateDash(new Date());
-      };
+      store.setPortfolio(portfolio);
+      store.portfolioList = list.length > 0 ? list : [{ ...portfolio, portfolioType: typeOf(customer) }];
+      store.yieldHistory = history;
+      store.portfolioProgress = history.twrChange;
+      store.lastRefreshDate = formatDateDash(new Date());
     },
   });
 }
@@ -43,41 +69,33 @@ export async function loadPortfolio(store: AppStoreInternal) {
 export async function loadReportingPortfolios(store: AppStoreInternal) {
   const customer = viewedCustomer(store, 'fetching reportingPortfolio');
   if (!customer) return;
-  await runLoad(store, {
-    name: 'reportingPortfolios',
-    failure: 'fetch reportingPortfolios',
-    async run() {
-      const portfolios = await store.services.getReportingPortfolioList(customer.customerId);
-      return () => (store.reportingPortfolioList = portfolios);
-    },
+  await load(store, 'fetch reportingPortfolios', {
+    request: () => store.services.getReportingPortfolioList(customer.customerId),
+    write: (portfolios) => (store.reportingPortfolioList = portfolios),
   });
 }
 
 export async function loadCustomerImpact(store: AppStoreInternal) {
   const customer = viewedCustomer(store, 'fetching total impact and sdgs');
   if (!customer) return;
-  await runLoad(store, {
-    name: 'impact',
-    failure: 'fetch total impact and sdgs',
+  await load(store, 'fetch total impact and sdgs', {
     flag: 'loadingImpact',
-    async run() {
-      const [impact, holdings] = await Promise.all([
+    request: () =>
+      Promise.all([
         store.services.getCustomerImpact(customer.customerId),
         store.services.getCustomerSdgProducts(customer.customerId),
-      ]);
-      return () => {
-        store.customerImpactProducts = impact.ownImpactProducts;
-        store.recommendedImpactProducts = impact.recommendedImpactProducts;
-        store.pastImpactProducts = impact.pastImpactProducts;
-        store.totalEnergy = impact.totalEnergy;
-        store.totalEmission = impact.totalEmission;
-        if (holdings.success && holdings.response) {
-          store.securities = largestFirst(
-            holdings.response.allocations,
-            ({ allocationShare }) => allocationShare,
-          );
-        }
-      };
+      ]),
+    write([impact, holdings]) {
+      store.customerImpactProducts = impact.ownImpactProducts;
+      store.recommendedImpactProducts = impact.recommendedImpactProducts;
+      store.pastImpactProducts = impact.pastImpactProducts;
+      store.totalEnergy = impact.totalEnergy;
+      store.totalEmission = impact.totalEmission;
+      if (!holdings.success || !holdings.response) return;
+      store.securities = largestFirst(
+        holdings.response.allocations,
+        ({ allocationShare }) => allocationShare,
+      );
     },
   });
 }
@@ -85,40 +103,28 @@ export async function loadCustomerImpact(store: AppStoreInternal) {
 export async function loadInvestmentProposalSaved(store: AppStoreInternal) {
   const customer = viewedCustomer(store, 'fetching investment proposal saved');
   if (!customer?.isDiscretionary) return;
-  await runLoad(store, {
-    name: 'investmentProposalSaved',
-    failure: 'fetch investment proposal saved',
+  await load(store, 'fetch investment proposal saved', {
     flag: 'loading',
-    async run() {
-      const proposal = await store.services.getInvestmentProposalSaved(customer.customerId);
-      return () => {
-        store.investmentProposalSaved = proposal;
-        store.impactShare = proposal.impactShare || 0;
-        store.expectedReturn = proposal.expectedReturn || 0;
-        store.riskLevel = Number(proposal.riskLevel) || 0;
-      };
+    request: () => store.services.getInvestmentProposalSaved(customer.customerId),
+    write(proposal) {
+      store.investmentProposalSaved = proposal;
+      store.impactShare = proposal.impactShare || 0;
+      store.expectedReturn = proposal.expectedReturn || 0;
+      store.riskLevel = Number(proposal.riskLevel) || 0;
     },
   });
 }
 
 export const loadCustomerFunds = (store: AppStoreInternal) =>
-  runLoad(store, {
-    name: 'customerFunds',
-    failure: 'fetch customer funds',
-    async run() {
-      const funds = await store.services.getCustomerFunds();
-      return () => (store.customerFunds = funds);
-    },
+  load(store, 'fetch customer funds', {
+    request: () => store.services.getCustomerFunds(),
+    write: (funds) => (store.customerFunds = funds),
   });
 
 export const loadCustomerRecommendedFunds = (store: AppStoreInternal) =>
-  runLoad(store, {
-    name: 'recommendedFunds',
-    failure: 'fetch recommended funds',
-    async run() {
-      const funds = await store.services.customerFundRecommendations();
-      return () => (store.recommendedFunds = funds);
-    },
+  load(store, 'fetch recommended funds', {
+    request: () => store.services.customerFundRecommendations(),
+    write: (funds) => (store.recommendedFunds = funds),
   });
 
 export async function postCustomerView(store: AppStoreInternal) {

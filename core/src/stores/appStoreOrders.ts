@@ -5,48 +5,50 @@ import {
   pendingOrdersSellEverything,
   pendingOrdersSellSum,
 } from '@core/backend/orders/orderSums';
+import { runLoad } from '@core/loading/runLoad';
 import type { AppStoreInternal } from './appStore';
 import { dropOrders } from './appStoreData';
 
-/** The only load that passes a failure on: that of the open orders. */
+/** The only load that passes a failure on: that of the open orders. What came of the others is kept. */
 export async function fetchOrders(store: AppStoreInternal) {
-  const isNewest = store.loadRuns.start('orders');
-  store.loadingOrders = true;
-  try {
-    const { customerId, isDiscretionary } = store.activeCustomer;
-    runInAction(() => dropOrders(store));
-    if (!isDiscretionary && !store.isConsultative) return;
+  const { customerId, isDiscretionary } = store.activeCustomer;
+  const { getOrders, getOpenOrders } = store.services;
+  const hasOrders = isDiscretionary || store.isConsultative;
+  runInAction(() => dropOrders(store));
 
-    const orders = await store.services.getOrders(customerId);
-    const openOrders = await store.services.getOpenOrders(customerId);
-    if (!isNewest()) return;
-    runInAction(() => {
-      store.openOrders = openOrders;
+  await runLoad(store, {
+    flag: 'loadingOrders',
+    async request() {
+      if (!hasOrders) return undefined;
+      const orders = await getOrders(customerId);
+      const [openOrders] = await Promise.allSettled([getOpenOrders(customerId)]);
+      return { orders, openOrders };
+    },
+    write(reply) {
+      if (!reply) return;
+      const { orders, openOrders } = reply;
       store.orders = orders;
       store.incomingInvestmentConfirmed = incominOrdersBuySum(orders);
       store.newInvestmentConfirmed = pendingOrdersBuySum(orders);
       store.newWithdrawalConfirmed = pendingOrdersSellSum(orders);
       store.withdrawAll = pendingOrdersSellEverything(orders);
-    });
-  } catch (error) {
-    if (isNewest()) throw error;
-  } finally {
-    if (isNewest()) store.loadingOrders = false;
-  }
+      if (openOrders.status === 'rejected') throw openOrders.reason;
+      store.openOrders = openOrders.value;
+    },
+    fail(error) {
+      throw error;
+    },
+  });
 }
 
 export async function fetchSavingsPlan(store: AppStoreInternal) {
-  const isNewest = store.loadRuns.start('savingsPlan');
-  runInAction(() => {
-    store.loadingSavingsPlan = true;
-    store.savingsPlan = undefined;
-  });
-  const plan = store.isDigiDiscretionary
-    ? await store.services.getSavingsPlan(store.activeCustomer.customerId)
-    : undefined;
-  if (!isNewest()) return;
-  runInAction(() => {
-    if (plan?.success) store.savingsPlan = plan.response;
-    store.loadingSavingsPlan = false;
+  store.savingsPlan = undefined;
+  await runLoad(store, {
+    flag: 'loadingSavingsPlan',
+    request: async () =>
+      store.isDigiDiscretionary ? store.services.getSavingsPlan(store.activeCustomer.customerId) : undefined,
+    write(plan) {
+      if (plan?.success) store.savingsPlan = plan.response;
+    },
   });
 }

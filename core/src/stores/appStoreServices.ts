@@ -36,6 +36,4 @@ export interface AppStoreServices {
   getYieldHistory: typeof getYieldHistory;
   getSavingsPlan: typeof getSavingsPlan;
   maintenance: () => Promise<MaintenanceNotice>;
-  /** Empties the portfolio view's own store. */
-  resetReportStore: () => void;
 }

@@ -16,6 +16,7 @@ import { removeIdentity, setCredentials, setIdentity } from '@core/storage/secur
 import type { AppStoreInternal } from './appStore';
 import { setActiveCustomer } from './appStoreCustomers';
 import { forgetSession } from './appStoreData';
+import { dropCustomerData } from './customerData';
 import { questionStore } from './questionStore';
 import { userStore } from './userStore';
 
@@ -128,6 +129,7 @@ export async function signOnboardingUserIn(
 export async function signOut(store: AppStoreInternal) {
   store.sessionRun();
   userStore.setLoggedIn(false);
+  dropCustomerData();
   runInAction(() => forgetSession(store));
   await removeLoggedIn();
   await removeLocalSignedIn();
@@ -136,7 +138,6 @@ export async function signOut(store: AppStoreInternal) {
 export async function signOutWeb(store: AppStoreInternal) {
   await signOut(store);
   await removeIdentity();
-  store.services.resetReportStore();
 }
 
 export async function setLocalAuthenticationEnabled(store: AppStoreInternal, enabled: boolean) {

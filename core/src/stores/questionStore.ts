@@ -12,9 +12,10 @@ import type { ProductKnowledge } from '@core/questionnaire/productKnowledge';
 import { isImpactChosen } from '@core/questionnaire/questionNotices';
 import { requlatoryQuestionsDefault } from '@core/questionnaire/requlatoryQuestionsDefault';
 import { persist } from '@core/storage/persistedStore';
+import { dropWithCustomer } from './customerData';
 import * as forecast from './questionStoreForecast';
 import * as knowledge from './questionStoreKnowledge';
-import { resetQuestionnaire } from './questionStoreReset';
+import { dropForeignAnswers, resetQuestionnaire } from './questionStoreReset';
 import { savedFields, savedView } from './questionStoreSaving';
 
 const DEFAULT_AGE = 35;
@@ -136,6 +137,9 @@ export class QuestionStoreInternal {
 }
 
 export const questionStore = new QuestionStoreInternal();
+
+// Not in the constructor: `reset` makes further stores, for their defaults alone.
+dropWithCustomer((nextCustomerId) => dropForeignAnswers(questionStore, nextCustomerId));
 
 const persisted = persist(savedView(questionStore), 'questionStore', savedFields);
 

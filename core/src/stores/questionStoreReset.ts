@@ -28,3 +28,17 @@ const fieldsStartedAfresh = [
 export function resetQuestionnaire(store: QuestionStoreInternal, fresh: QuestionStoreInternal) {
   Object.assign(store, Object.fromEntries(fieldsStartedAfresh.map((field) => [field, fresh[field]])));
 }
+
+/**
+ * A renewal asks about the customer in view, so another's answers go. An onboarding belongs to the person who becomes
+ * a customer through it, and brings its answers and proposal along.
+ */
+export function dropForeignAnswers(store: QuestionStoreInternal, nextCustomerId?: number) {
+  store.basicInfoLoaded = false;
+  if (store.questionMode !== 'contract') return;
+  store.investmentProposal = undefined;
+  const answersOf = store.customerMaybe?.customerId;
+  if (!nextCustomerId || !answersOf || answersOf === nextCustomerId) return;
+  store.reset();
+  store.furtherClarificationReason = '';
+}

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { ReportOrder } from '@core/backend/reports/reportOrder';
+import { dropWithCustomer } from './customerData';
 
 /** Carries one order of e-mailed reports from screen to screen. */
 export class ReportOrderStore {
@@ -10,6 +11,9 @@ export class ReportOrderStore {
 
   constructor() {
     makeAutoObservable(this);
+    dropWithCustomer(() =>
+      Object.assign(this, { orders: [], reportOrder: undefined, reportPackage: undefined }),
+    );
   }
 }
 

@@ -36,7 +36,7 @@ function holdRequests(load: jest.Mock): Request[] {
 
 const view = (customerId: number, portfolios?: Partial<ReportingPortfolio>[]) =>
   runInAction(() => {
-    appStore.activeCustomerMaybe = { customerId } as Customer;
+    appStore.setCustomer({ customerId } as Customer);
     appStore.reportingPortfolioList = portfolios as ReportingPortfolio[];
   });
 

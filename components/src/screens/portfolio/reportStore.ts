@@ -8,9 +8,10 @@ import { ASSET_CLASS_ID_CASH, isPrivateEquity } from '@core/constants/assetClass
 import { Colors } from '@core/constants/Colors';
 import { CUSTOM_DATE_RANGE, dateRangeToDates, PAST_YEAR } from '@core/helpers/dateRanges';
 import { formatDateDash, formatDateFull } from '@core/helpers/formatDates';
-import { loadRuns } from '@core/helpers/loadRuns';
 import { sum } from '@core/helpers/numbers';
+import { outdateLoads } from '@core/loading/runLoad';
 import { appStore } from '@core/stores/appStore';
+import { dropWithCustomer } from '@core/stores/customerData';
 import * as drillDown from './drillDown';
 import { rebaseVolatilityTimeSeries, toReportTimeSeries } from './indexSeries';
 import { type HistoricalChange, type KeyFigure, toHistoricalChange, toKeyFigures } from './keyFigures';
@@ -61,13 +62,8 @@ export class ReportStore implements drillDown.PortfolioView {
   loadingSecurityPrice = false;
   loadingToken = false;
 
-  /** Whose positions, lots and token these are. They outlive a refresh, but not a change of customer. */
-  shownCustomerId = 0;
-  readonly runs = loadRuns();
-
   constructor() {
     makeAutoObservable(this, {
-      runs: false,
       // Large and always replaced whole.
       portfolio: observableRef,
       combinedIndex: observableRef,
@@ -77,6 +73,10 @@ export class ReportStore implements drillDown.PortfolioView {
       benchMarkList: observableRef,
       benchMarkIndex: observableRef,
       benchmarkComposition: observableRef,
+    });
+    dropWithCustomer(() => {
+      this.reset();
+      Object.assign(this, { portfolio: undefined, purchaseLots: [], token: '' });
     });
   }
 
@@ -263,6 +263,7 @@ export class ReportStore implements drillDown.PortfolioView {
 
   /** Makes the next `init` load everything again. What is shown of the same customer stays until then. */
   reset() {
+    outdateLoads(this);
     this.benchMarkIndex = [];
     this.benchMarkList = [];
     this.benchmarkComposition = [];
@@ -272,8 +273,6 @@ export class ReportStore implements drillDown.PortfolioView {
     this.combinedIndex = undefined;
     this.portfolioCombinedIndex = undefined;
     this.securityPrice = undefined;
-    this.loadingCombinedIndex = false;
-    this.loadingPortfolioIndex = false;
     this.restrictionOpen = false;
     this.customerId = 0;
   }

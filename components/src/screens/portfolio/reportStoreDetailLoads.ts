@@ -7,17 +7,16 @@ import {
   getPurchaseLotsByTicker,
 } from '@core/backend/reports/reportsService';
 import { getSecurityPrices } from '@core/backend/securityPrices/securityPricesService';
+import { runLoad } from '@core/loading/runLoad';
 import { appStore } from '@core/stores/appStore';
 import { benchmarkFromDate } from './reportPeriod';
 import type { ReportStore } from './reportStore';
-import { runLoad } from './runReportLoad';
 
 const SHORTEST_SERIES = 3;
 
 export const fetchBenchMarkList = (store: ReportStore) =>
   runLoad(store, {
     flag: 'loadingBenchMarkList',
-    failure: 'Fetching benchmark list was cancelled',
     request: getBenchMarkList,
     write: (list) => (store.benchMarkList = list),
   });
@@ -25,7 +24,6 @@ export const fetchBenchMarkList = (store: ReportStore) =>
 export const fetchPortfoliosWithBenchmark = (store: ReportStore) =>
   runLoad(store, {
     name: 'portfoliosWithBenchmark',
-    failure: 'Fetching benchmark index was cancelled',
     request: () => getPortfoliosWithBenchMark(appStore.customerId),
     write: (reply) => {
       if (!reply) return;
@@ -37,7 +35,6 @@ export const fetchPortfoliosWithBenchmark = (store: ReportStore) =>
 export const fetchBenchmarkByTicker = (store: ReportStore, securityId: string) =>
   runLoad(store, {
     flag: 'loadingBenchMarkIndex',
-    failure: 'Fetching benchmark index was cancelled',
     request: () =>
       getBenchMarkByTicker(appStore.customerId, benchmarkFromDate(store), store.endDate, securityId),
     write: (series) => {
@@ -49,7 +46,6 @@ export const fetchBenchmarkByTicker = (store: ReportStore, securityId: string) =
 export const fetchBenchmarkByPortfolioId = (store: ReportStore, portfolioId: string) =>
   runLoad(store, {
     flag: 'loadingBenchMarkIndex',
-    failure: 'Fetching benchmark index was cancelled',
     request: () =>
       getBenchMarkByPortfolioId(appStore.customerId, benchmarkFromDate(store), store.endDate, portfolioId),
     write: (reply) => {
@@ -62,7 +58,6 @@ export function fetchSecurityTimeSerie(store: ReportStore, ticker: string) {
   runInAction(() => (store.securityPrice = undefined));
   return runLoad(store, {
     flag: 'loadingSecurityPrice',
-    failure: 'Fetching securityPrice was cancelled',
     request: () => getSecurityPrices(ticker, store.startDate, store.endDate),
     write: ({ success, response }) => {
       if (success && response) store.securityPrice = response;
@@ -73,7 +68,6 @@ export function fetchSecurityTimeSerie(store: ReportStore, ticker: string) {
 export const fetchPurchaseLots = (store: ReportStore, ticker: string) =>
   runLoad(store, {
     flag: 'loadingPurchaselots',
-    failure: 'Fetching purchaselots was cancelled',
     request: () =>
       getPurchaseLotsByTicker(appStore.customerId, ticker, store.endDate, store.selectedReportingPortfolios),
     write: ({ success, response }) => {
