@@ -23,3 +23,17 @@ export interface ServiceResult<Response = undefined> {
 export const conflict: ServiceResult<never> = { success: false, error: ErrorCode.CONFLICT };
 
 export const succeeded = <Response>(response: Response) => ({ success: true, response });
+
+/** What a call has brought, for loads, which want failures raised. */
+export function responseOf<Response>({
+  success,
+  response,
+  error,
+}: {
+  success: boolean;
+  response?: Response;
+  error?: unknown;
+}): NonNullable<Response> {
+  if (!success || !response) throw error;
+  return response;
+}

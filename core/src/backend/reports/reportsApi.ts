@@ -230,7 +230,8 @@ export const reportsApi: ReportsApi = {
     report(
       backendUrl`/ReportingEvent/transactions/${customerId}/${category}` + query({ startDate, endDate }),
       token,
-      'transactionReport',
+      // The dashboard asks for the latest on its own: it must not cancel the report, nor the report the dashboard.
+      category === 'Latest' ? 'latestTransactions' : 'transactionReport',
     ),
 
   transactionToken: (customerId, token) => report(backendUrl`/ReportDocuments/token/${customerId}`, token),
