@@ -61,6 +61,33 @@ test('lets a person look at those whom they may act for, and opens the last one 
   expect(appStore.portfolio?.customerId).toBe(700102);
 });
 
+describe('a sign-in whose figures fail', () => {
+  beforeEach(() => demo.backend.misbehaviour.rules.push({ match: '/Reports/positions', status: 500 }));
+  afterEach(() => (demo.backend.misbehaviour.rules = []));
+
+  test('leaves nobody signed in', async () => {
+    userStore.setLoggedIn(true);
+    const result = await authentication.signIn('aino@kovra.example', PASSWORD);
+    expect(result).toEqual({ success: false, error: 'UNEXPECTED' });
+    expect(userStore.loggedIn).toBe(false);
+  });
+
+  test('opens the app all the same after a right code, which cannot be used again', async () => {
+    await authentication.signIn('elias@kovra.example', PASSWORD);
+    const { lastCode } = demo.backend.smsCodes;
+    const result = await authentication.checkVerificationCode(appStore.smsConfirmationId!, lastCode, true);
+    expect(result).toEqual({ success: true });
+    expect(userStore.loggedIn).toBe(true);
+    expect(appStore.error).toBe(true);
+  });
+});
+
+test('the second factor is that of whoever has signed in last', async () => {
+  appStore.twoFactorEnabled = true;
+  await authentication.signIn('aino@kovra.example', PASSWORD);
+  expect(appStore.twoFactorEnabled).toBe(false);
+});
+
 describe('with two factors', () => {
   const start = () => authentication.signIn('elias@kovra.example', PASSWORD);
   const confirm = (code: string) =>
@@ -75,6 +102,7 @@ describe('with two factors', () => {
     expect(await confirm(demo.backend.smsCodes.lastCode)).toEqual({ success: true });
     expect(userStore.loggedIn).toBe(true);
     expect(positionsHeld()).toBe(2);
+    expect(appStore.twoFactorEnabled).toBe(true);
   });
 
   test('ten wrong codes end it, as does time', async () => {

@@ -46,6 +46,17 @@ test.each([
   expect(userStore.loggedIn).toBe(staysSignedIn);
 });
 
+test('the money is out of sight before any answer has come', async () => {
+  catchRequests(() => new Promise(() => undefined));
+  await setLoggedIn();
+  runInAction(() => Object.assign(appStore, { portfolioInternal: portfolio, runInBackground: new Date(0) }));
+  userStore.setLoggedIn(true);
+  jest.setSystemTime(2 * QUARTER_OF_AN_HOUR);
+  void onForeground();
+  await new Promise(setImmediate);
+  expect(userStore.loggedIn).toBe(false);
+});
+
 const newer = { currentVersion: '1.61.0', requiredVersion: '1.60.5' };
 const optional = { storeUpdate: true, storeUpdateForce: false };
 

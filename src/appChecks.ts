@@ -45,11 +45,15 @@ export async function onBackground() {
   if (await getLoggedIn()) appStore.setRunInBackground(leftAt);
 }
 
+async function endLeftSession() {
+  if (!(await getLoggedIn()) || !appStore.logoutNeeded()) return;
+  await appStore.signOut();
+  NavigationService.navigate(ROUTE_SIGN_IN);
+}
+
+/** What is on the screen may have lain open for hours, so that comes before any request. */
 export async function onForeground() {
+  await endLeftSession();
   await checkMaintenance();
-  if ((await getLoggedIn()) && appStore.logoutNeeded()) {
-    await appStore.signOut();
-    NavigationService.navigate(ROUTE_SIGN_IN);
-  }
   await checkForUpdate();
 }

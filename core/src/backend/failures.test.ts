@@ -12,6 +12,7 @@ import {
   getFilteredCombinedIndex,
   getReportOrders,
   getTransactionReport,
+  reportsArchive,
 } from './reports/reportsService';
 import { deleteSavingsPlan } from './savingsPlan/savingsPlanService';
 import { getSecurityPrices } from './securityPrices/securityPricesService';
@@ -49,6 +50,29 @@ test.each([
 ])('after a failed request %s raises', async (_, call, expected) => {
   catchRequests(() => ({ status: 500 }));
   await expect(call()).rejects.toEqual(expected);
+});
+
+test.each([
+  ['nothing', '', []],
+  ['null', 'null', []],
+  ['an error page', { message: 'Something went wrong' }, undefined],
+])('orders after a reply of %s', async (_, body, orders) => {
+  catchRequests(() => ({ body }));
+  expect(await getOpenOrders(1).catch(() => undefined)).toEqual(orders);
+});
+
+test.each([
+  ['fundListAll', () => fundListAll()],
+  ['getReportOrders', () => getReportOrders(1)],
+  ['reportsArchive', () => reportsArchive(1)],
+])('%s counts as failed when its reply is no list', async (_, call) => {
+  catchRequests();
+  expect(await call()).toStrictEqual({ success: false });
+});
+
+test('a customer record without an id is none', async () => {
+  catchRequests(() => ({ body: { fullName: 'Nobody' } }));
+  expect(await getCustomer(1)).toBeUndefined();
 });
 
 test('an order without an SMS confirmation is refused', async () => {

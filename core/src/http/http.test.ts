@@ -80,6 +80,24 @@ test('a request ends at its time limit, and what comes later no longer signs out
   expect(userStore.loggedIn).toBe(true);
 });
 
+test('a late refusal ends the session that asked, and no later one', async () => {
+  let refuse = () => undefined as void;
+  catchRequests(() => new Promise((resolve) => (refuse = () => resolve({ status: 401 }))));
+  const late = kindOf(get(URL, 'token'));
+  await new Promise(setImmediate);
+  userStore.endSession();
+  userStore.setLoggedIn(true);
+  refuse();
+  expect(await late).toBe('CONFLICT');
+  expect(userStore.loggedIn).toBe(true);
+
+  const current = kindOf(get(URL, 'token'));
+  await new Promise(setImmediate);
+  refuse();
+  await current;
+  expect(userStore.loggedIn).toBe(false);
+});
+
 test('a body that stops half-way ends at the time limit too', async () => {
   jest.useFakeTimers();
   Object.assign(globalThis, { fetch: async () => ({ ok: true, status: 200, text: never }) });

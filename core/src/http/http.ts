@@ -1,5 +1,6 @@
 import { logger } from '@core/logger';
-import { DEFAULT_TIMEOUT_MS, send, sendForReply, withoutQuery } from './request';
+import { userStore } from '@core/stores/userStore';
+import { send, sendForReply, withoutQuery } from './request';
 import type { ServiceResult } from './serviceResult';
 
 const DEFAULT_TRIES = 5;
@@ -28,11 +29,25 @@ async function currentToken(token: Token, skipRenewal?: boolean): Promise<Token>
 const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 const jsonBody = (body?: unknown) => JSON.stringify(body ?? {});
 
-async function bearer(token: Token, skipRenewal?: boolean) {
-  return { Authorization: `Bearer ${(await currentToken(token, skipRenewal)) ?? ''}` };
+interface Sending {
+  timeoutMs?: number;
+  tries?: number;
+  skipRenewal?: boolean;
 }
 
-async function sendWithBody<Reply>(
+async function sendWithToken<Reply>(
+  url: string,
+  token: Token,
+  init: RequestInit,
+  { timeoutMs, tries, skipRenewal }: Sending = {},
+): Promise<Reply> {
+  // Somebody else may sign in while the token is renewed.
+  const { session } = userStore;
+  const bearer = { Authorization: `Bearer ${(await currentToken(token, skipRenewal)) ?? ''}` };
+  return send(url, { ...init, headers: { ...init.headers, ...bearer } }, timeoutMs, tries, session);
+}
+
+function sendWithBody<Reply>(
   method: 'POST' | 'PUT' | 'DELETE',
   url: string,
   token: Token,
@@ -40,30 +55,28 @@ async function sendWithBody<Reply>(
   skipRenewal?: boolean,
 ): Promise<Reply> {
   logger.devInfo(`${method} ${withoutQuery(url)}`);
-  const headers = { ...jsonHeaders, ...(await bearer(token, skipRenewal)) };
-  return send<Reply>(url, { method, headers, body: jsonBody(body) });
+  return sendWithToken(url, token, { method, headers: jsonHeaders, body: jsonBody(body) }, { skipRenewal });
 }
 
-export async function get<Reply>(
+/** The layer's own headers alone are sent. */
+const getRequest = (init?: RequestInit | null): RequestInit => ({ ...init, method: 'GET', headers: {} });
+
+export const get = <Reply>(
   url: string,
   token: Token,
   init?: RequestInit | null,
-  timeoutMs = DEFAULT_TIMEOUT_MS,
+  timeoutMs?: number,
   skipRenewal?: boolean,
-): Promise<Reply> {
-  return send<Reply>(url, { ...init, method: 'GET', headers: await bearer(token, skipRenewal) }, timeoutMs);
-}
+) => sendWithToken<Reply>(url, token, getRequest(init), { timeoutMs, skipRenewal });
 
 /** Tries again, at once, only when no reply came: any HTTP status ends the tries. */
-export async function getWithRetry<Reply>(
+export const getWithRetry = <Reply>(
   url: string,
   token: Token,
   init?: RequestInit | null,
-  timeoutMs = DEFAULT_TIMEOUT_MS,
+  timeoutMs?: number,
   tries = DEFAULT_TRIES,
-): Promise<Reply> {
-  return send<Reply>(url, { ...init, method: 'GET', headers: await bearer(token) }, timeoutMs, tries);
-}
+) => sendWithToken<Reply>(url, token, getRequest(init), { timeoutMs, tries });
 
 export const post = <Reply>(url: string, token: Token, body?: unknown, skipRenewal?: boolean) =>
   sendWithBody<Reply>('POST', url, token, body, skipRenewal);

@@ -45,14 +45,14 @@ async function fetchWithTries(
 /** Queries may hold tokens and personal data, so the log gets the path alone. */
 export const withoutQuery = (url: string) => url.replace(/\?.*/, '');
 
-function readAnswer<Reply>({ reply, text }: Answer, url: string): Reply {
+function readAnswer<Reply>({ reply, text }: Answer, url: string, session: number): Reply {
   if (reply.ok) return text ? JSON.parse(text) : ({} as Reply);
 
   const isUnauthorized = reply.status === 401;
   const outcome = `${reply.status} ${reply.statusText} ${withoutQuery(url)}`;
   logger.devInfo(isUnauthorized ? 'Unauthorized' : 'res.ok === false ', outcome);
   if (!isUnauthorized) throw new ApiError(reply.statusText || '', reply.status);
-  userStore.setLoggedIn(false);
+  userStore.refuseSession(session);
   throw new UnauthorizedError(reply.statusText || '', reply.status);
 }
 
@@ -66,15 +66,20 @@ function toRequestError(error: unknown, url: string, signal?: AbortSignal | null
   return new Error(`${error instanceof Error ? error.message : String(error)} ${url}`);
 }
 
-/** Sends one request and reads its JSON reply. An empty body reads as an empty record. */
+/**
+ * Sends one request and reads its JSON reply. An empty body reads as an empty record.
+ *
+ * @param session the session that asked, which a reply of 401 ends
+ */
 export async function send<Reply>(
   url: string,
   init: RequestInit,
   timeoutMs = DEFAULT_TIMEOUT_MS,
   tries = 1,
+  session = userStore.session,
 ): Promise<Reply> {
   try {
-    return readAnswer<Reply>(await fetchWithTries(url, init, timeoutMs, tries), url);
+    return readAnswer<Reply>(await fetchWithTries(url, init, timeoutMs, tries), url, session);
   } catch (error) {
     throw toRequestError(error, url, init.signal);
   }

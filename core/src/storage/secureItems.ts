@@ -1,5 +1,6 @@
 import type { Credentials, Identity, StoredIdentity } from '@core/backend/authentication/login';
 import { logger } from '@core/logger';
+import { isWeb } from '@core/platform/platformFlags';
 import { secureStorage } from '@core/platform/secureStorage';
 
 const IDENTITY = 'identity';
@@ -26,6 +27,21 @@ export const removeIdentity = () => removeSecureObject(IDENTITY);
 
 export const getCredentials = () => getSecureObject<Partial<Credentials>>(CREDENTIALS);
 export const setCredentials = (credentials: Credentials) => setSecureObject(CREDENTIALS, credentials);
+
+/**
+ * After a changed password or user name: the next biometric sign-in needs the new one. Where none is kept, as in a
+ * browser, nothing is.
+ */
+export async function replaceStoredCredentials(change: Partial<Pick<Credentials, 'email' | 'password'>>) {
+  const stored = await getCredentials();
+  if (!stored.email || !stored.password || isWeb) return;
+  try {
+    await setCredentials({ ...stored, email: stored.email, password: stored.password, ...change });
+  } catch (error) {
+    // The change itself holds; the password has to be typed next time.
+    logger.error(error, 'replaceStoredCredentials');
+  }
+}
 
 export const getOnboardingProcessIdentity = () => getSecureObject<string | object>(ONBOARDING_PROCESS);
 /** For addresses; empty before an onboarding has begun. */

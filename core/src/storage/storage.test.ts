@@ -1,7 +1,7 @@
 import { keyValueStorage } from '@core/platform/keyValueStorage';
 import { secureStorage } from '@core/platform/secureStorage';
 import { clearStorage, getLoggedIn, getVisitCount, setLoggedIn, setVisitCount } from './markers';
-import { getCredentials, getIdentity, setCredentials } from './secureItems';
+import { getCredentials, getIdentity, replaceStoredCredentials, setCredentials } from './secureItems';
 
 jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
 
@@ -16,6 +16,15 @@ test('a phone without items, and with items again cleared', async () => {
   expect(await getCredentials()).toEqual({ email: 'a', password: 'b' });
   await clearStorage();
   await isFresh();
+});
+
+test('changed credentials are kept only where some were', async () => {
+  await replaceStoredCredentials({ email: 'new' });
+  expect(await getCredentials()).toEqual({});
+  await setCredentials({ email: 'a', password: 'b' });
+  await replaceStoredCredentials({ email: 'new' });
+  await replaceStoredCredentials({ password: 'changed' });
+  expect(await getCredentials()).toEqual({ email: 'new', password: 'changed' });
 });
 
 test('an unreadable secure item counts as absent, a marker by its presence', async () => {

@@ -184,13 +184,72 @@ describe('the questionnaire', () => {
   });
 });
 
-test('a sign-in whose open orders fail is none', async () => {
+test('a sign-in goes on without the open orders, and keeps the sums of the others', async () => {
   await appStore.signOut();
   appStore.connect({ ...services, getOpenOrders: () => Promise.reject(failure) });
-  const signIn = expect(appStore.signUserIn(identity, customer(1))).rejects.toBe(failure);
+  void appStore.signUserIn(identity, customer(1));
   await settleAll();
-  await signIn;
-  expect(userStore.loggedIn).toBe(false);
+  const withoutOpenOrders = { openOrders: [], newInvestmentConfirmed: 5, loadingOrders: false };
+  expect(appStore).toMatchObject(withoutOpenOrders);
+  expect(userStore.loggedIn).toBe(true);
+
+  const orders = expect(appStore.fetchOrders()).rejects.toBe(failure);
+  await settleAll();
+  await orders;
+  expect(appStore).toMatchObject(withoutOpenOrders);
+});
+
+test.each([
+  ['cannot be read', { getCustomer: async () => undefined }],
+  [
+    'has no figures',
+    {
+      getCustomerPortfolio: (owner: number) =>
+        owner === 2 ? Promise.reject(failure) : services.getCustomerPortfolio(owner),
+    },
+  ],
+])('where the default customer %s, the sign-in opens the own one', async (_, failing) => {
+  await appStore.signOut();
+  appStore.connect({ ...services, ...failing } as AppStoreServices);
+  appStore.defaultCustomerId = 2;
+  void appStore.signUserIn(identity, customer(1));
+  await settleAll();
+  expect(appStore).toMatchObject({ customerId: 1, defaultCustomerId: 2, loading: false });
+  expect(ownersShown()).toEqual(new Set([1]));
+  appStore.defaultCustomerId = undefined;
+});
+
+test('a sign-out during a customer switch leaves nothing loaded and nothing loading', async () => {
+  for (let replies = 0; replies < 12; replies++) {
+    void appStore.signUserIn(identity, customer(1));
+    await settleAll();
+    void appStore.changeCustomer(authorizations[1]);
+    for (let replied = 0; replied < replies; replied++) {
+      await nextTurn();
+      pending.shift()?.(false);
+    }
+    void appStore.signOut();
+    await settleAll();
+    expect(appStore).toMatchObject({ portfolio: undefined, loading: false, loadingOrders: false });
+    expect(ownersShown()).toEqual(new Set());
+  }
+});
+
+test('the order lock is that of the customer in view', async () => {
+  const isBlocked = (customerId: number) => customerId === 2;
+  appStore.connect({
+    ...services,
+    getCustomer: async (customerId) => ({ ...customer(customerId), isBlocked: isBlocked(customerId) }),
+  });
+  appStore.setCustomer(customer(1));
+  appStore.activeCustomerMaybe = customer(2);
+  await appStore.updateIsBlocked();
+  expect(appStore.isCustomerBlocked).toBe(true);
+
+  const update = appStore.updateIsBlocked();
+  appStore.activeCustomerMaybe = customer(3);
+  await update;
+  expect(appStore.isCustomerBlocked).toBe(false);
 });
 
 describe('saving', () => {

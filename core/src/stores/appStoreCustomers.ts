@@ -25,7 +25,8 @@ export function customerChanged(store: AppStoreInternal, customerId: number) {
   if (store.activeCustomerMaybe?.customerId !== customerId) dropCustomerData(customerId);
 }
 
-async function openCustomer(store: AppStoreInternal, customer: Customer) {
+/** A newer switch or a sign-out ends this one between any two steps. */
+async function openCustomer(store: AppStoreInternal, customer: Customer, isNewest: () => boolean) {
   runInAction(() => {
     setActiveCustomer(store, customer);
     store.loading = true;
@@ -34,8 +35,8 @@ async function openCustomer(store: AppStoreInternal, customer: Customer) {
   void store.loadCustomerImpact();
   void store.postCustomerView();
   await store.loadInvestmentProposalSaved();
-  await store.loadPortfolio();
-  await store.fetchOrders();
+  if (isNewest()) await store.loadPortfolio();
+  if (isNewest()) await store.fetchOrders();
 }
 
 export async function changeCustomer(store: AppStoreInternal, authorization: Authorization) {
@@ -45,20 +46,17 @@ export async function changeCustomer(store: AppStoreInternal, authorization: Aut
     const customer = await store.services.getCustomer(Number(authorization.id));
     if (!customer || !isNewest()) return;
     const isOpen = !store.customerId || store.customerId === customer.customerId;
-    if (!isOpen) await openCustomer(store, customer);
-    if (customer.customerId && isNewest()) store.defaultCustomerId = customer.customerId;
+    if (!isOpen) await openCustomer(store, customer, isNewest);
+    if (isNewest()) store.defaultCustomerId = customer.customerId;
   } finally {
     if (isNewest()) store.loading = false;
   }
 }
 
 export async function updateIsBlocked(store: AppStoreInternal) {
-  const { customerId } = store.customer;
+  const { customerId } = store.activeCustomer;
   const customer = await store.services.getCustomer(customerId);
-  const isSamePerson = store.baseCustomerId === customerId;
-  if (customer && isSamePerson && store.activeCustomerMaybe) {
-    store.activeCustomerMaybe.isBlocked = customer.isBlocked;
-  }
+  if (customer && store.customerId === customerId) store.activeCustomer.isBlocked = customer.isBlocked;
 }
 
 /** The box comes two months before the signed data expires, and then stays until a contract is signed. */

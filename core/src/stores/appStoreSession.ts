@@ -54,26 +54,38 @@ export async function signUserIn(
 export const signInCustomer = (store: AppStoreInternal, customer: Customer) =>
   loadSignedInCustomer(store, customer, store.sessionRun());
 
+/** Only the figures are waited for. */
+async function loadViewedCustomer(store: AppStoreInternal) {
+  void store.postCustomerView();
+  void store.loadCustomerImpact();
+  void store.loadInvestmentProposalSaved();
+  void store.loadReportingPortfolios();
+  await store.loadPortfolio();
+}
+
 async function loadSignedInCustomer(store: AppStoreInternal, customer: Customer, isCurrent: IsCurrent) {
   await openDefaultCustomer(store, customer, isCurrent);
   if (!isCurrent()) return;
 
-  void store.postCustomerView();
-  void store.loadCustomerImpact();
   runInAction(() => {
     store.allFunds = [];
     store.adminToken = undefined;
   });
-  void store.loadInvestmentProposalSaved();
-  void store.loadReportingPortfolios();
-  await store.loadPortfolio();
+  await loadViewedCustomer(store);
   if (!isCurrent()) return;
+  if (!store.portfolio && !store.isBaseCustomerActive) {
+    // Whoever cannot be shown must not keep the person from their own money.
+    runInAction(() => setActiveCustomer(store, customer));
+    await loadViewedCustomer(store);
+    if (!isCurrent()) return;
+  }
 
   await countVisit(store);
   await store.contractUpdateCheck();
   await store.identityCardUpdateCheck();
   store.identityCardUpdated = Boolean(customer.idValidity) && identityCardValid(customer.idValidity);
-  await store.fetchOrders();
+  // One box of the home tab needs them: it can do without.
+  await store.fetchOrders().catch(() => undefined);
   if (!isCurrent()) return;
 
   runInAction(() => {
@@ -128,7 +140,7 @@ export async function signOnboardingUserIn(
 
 export async function signOut(store: AppStoreInternal) {
   store.sessionRun();
-  userStore.setLoggedIn(false);
+  userStore.endSession();
   dropCustomerData();
   runInAction(() => forgetSession(store));
   await removeLoggedIn();

@@ -3,6 +3,11 @@ import { makeAutoObservable } from 'mobx';
 /** Whether somebody is signed in. Lives in memory only: every start begins signed out. */
 export class UserStore {
   loggedIn = false;
+  /**
+   * Tells whose request a late answer belongs to. A sign-in begins a new session, a sign-out ends it; a customer switch
+   * or a renewed token does neither.
+   */
+  session = 0;
 
   constructor() {
     makeAutoObservable(this);
@@ -10,6 +15,16 @@ export class UserStore {
 
   setLoggedIn(loggedIn: boolean) {
     this.loggedIn = loggedIn;
+  }
+
+  endSession() {
+    this.session += 1;
+    this.loggedIn = false;
+  }
+
+  /** The back end no longer knows who sent a request: it says nothing about who has signed in since. */
+  refuseSession(session: number) {
+    if (session === this.session) this.loggedIn = false;
   }
 }
 

@@ -3,6 +3,7 @@ import { api } from '@core/backend/api';
 import type { FeedItem } from '@core/backend/newsfeed/feedItem';
 import { formatDateDash, getDateYearAgo } from '@core/helpers/formatDates';
 import { handleErrors } from '@core/http/handleErrors';
+import { listOf } from '@core/http/lists';
 import { getIdentity } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 
@@ -15,7 +16,7 @@ export async function getFeed(
   try {
     const { accessToken } = await getIdentity();
     const refreshOrders = appStore.updateFeedCache;
-    const items: unknown = await api().newsfeed.feed(
+    const items = await api().newsfeed.feed(
       accessToken,
       customerId,
       page,
@@ -24,8 +25,7 @@ export async function getFeed(
     );
     // Raised while the request was under way, the flag is left for the next one.
     if (refreshOrders) runInAction(() => (appStore.updateFeedCache = false));
-    if (!Array.isArray(items)) throw new TypeError('The feed is not a list.');
-    return [...ongoingWarning(), ...items];
+    return [...ongoingWarning(), ...listOf(items)];
   } catch (error) {
     handleErrors(error, 'getMessages', 'error', true);
     throw error;

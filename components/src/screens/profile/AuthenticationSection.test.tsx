@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Customer } from '@core/backend/authentication/customer';
 import { changeLanguage } from '@core/language/language';
 import * as biometrics from '@core/platform/biometrics';
-import { getLocalAuthentication } from '@core/storage/markers';
+import { getLocalAuthentication, setLocalAuthentication } from '@core/storage/markers';
 import { appStore } from '@core/stores/appStore';
 import { AuthenticationSection } from './AuthenticationSection';
 
@@ -19,8 +19,10 @@ async function show(isPossible: boolean, isFace = false) {
 
 beforeEach(() => appStore.setCustomer({ customerId: 1 } as Customer));
 
-test('the switch decides whether sign-in offers the fingerprint', async () => {
+test('the switch shows and decides whether sign-in offers the fingerprint', async () => {
+  await setLocalAuthentication();
   await show(true);
+  expect(screen.getByRole('switch').props.value).toBe(true);
   for (const isOn of [true, false]) {
     await act(async () => fireEvent(screen.getByRole('switch'), 'valueChange', isOn));
     expect(screen.getByRole('switch').props.value).toBe(isOn);

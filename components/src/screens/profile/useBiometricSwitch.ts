@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { hasFaceId, localAuthenticationPossible } from '@core/platform/biometrics';
+import { getLocalAuthentication } from '@core/storage/markers';
 import { appStore } from '@core/stores/appStore';
 
 /** Whether the next sign-in may use face or fingerprint; for phones that can recognise their owner. */
@@ -10,7 +11,8 @@ export function useBiometricSwitch() {
     let isCurrent = true;
     const read = async () => {
       const isPossible = await localAuthenticationPossible();
-      const isOn = appStore.localAuthenticationEnabled;
+      // The store's own flag says nothing before the first change or biometric sign-in after a start.
+      const isOn = await getLocalAuthentication();
       const isFace = await hasFaceId();
       if (isCurrent) setState({ isPossible, isOn, isFace });
     };

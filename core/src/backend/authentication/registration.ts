@@ -4,7 +4,9 @@ import { type ServiceResult, succeeded } from '@core/http/serviceResult';
 import { logger } from '@core/logger';
 import { getIdentity, getOnboardingProcessId, setOnboardingProcessIdentity } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
+import { userStore } from '@core/stores/userStore';
 import type { Credentials, Login } from './login';
+import { completeSignIn } from './signIn';
 
 export const startOnboardingProcess = (): Promise<ServiceResult> =>
   withErrorKind('startOnboardingProcess', async () => {
@@ -18,14 +20,18 @@ export const doRegistration = (credentials: Credentials, accessToken?: string): 
   withErrorKind('doRegistration', async () => {
     const processId = await getOnboardingProcessId();
     const identity = await api().authentication.registration(processId, credentials, accessToken);
-    if (identity) await appStore.signOnboardingUserIn(credentials, identity);
-    return { success: identity !== null };
+    if (!identity) return { success: false };
+    userStore.endSession();
+    await appStore.signOnboardingUserIn(credentials, identity);
+    return { success: true };
   });
 
 /** Signs in with a login that came back after a bank identification. */
 async function signInWith(login: Login | null, credentials: Credentials): Promise<ServiceResult> {
-  if (login) await appStore.signUserIn(login.identity, login.customer, credentials);
-  return { success: Boolean(login?.identity) };
+  if (!login) return { success: false };
+  userStore.endSession();
+  await completeSignIn(login, credentials);
+  return { success: Boolean(login.identity) };
 }
 
 export const doRegistrationExisting = (token: string, credentials: Credentials): Promise<ServiceResult> =>

@@ -9,6 +9,7 @@ import { getFirstSignInDone, setFirstSignInDone, setLocalSignedIn } from '@core/
 import { getCredentials, getIdentity } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import { userStore } from '@core/stores/userStore';
+import type { Credentials, Login } from './login';
 
 /** Asks again whether a warning is on: each sign-in shows it anew. */
 function refreshWarning() {
@@ -29,7 +30,13 @@ const isRejected = (email?: string, password?: string) =>
   (settings.rejectedTestEmail !== null && email === settings.rejectedTestEmail) ||
   (settings.rejectedTestPassword !== null && password === settings.rejectedTestPassword);
 
-export const signIn = (email: string, password: string): Promise<ServiceResult> =>
+/** Hands the login that a password, a bank or an administrator has brought over to the app store. */
+export async function completeSignIn({ identity, customer, twoFactor }: Login, credentials?: Credentials) {
+  runInAction(() => (appStore.twoFactorEnabled = twoFactor.isTwoFactor));
+  await appStore.signUserIn(identity, customer, credentials);
+}
+
+const signInByPassword = (email: string, password: string): Promise<ServiceResult> =>
   withErrorKind(
     'signIn',
     async () => {
@@ -43,16 +50,28 @@ export const signIn = (email: string, password: string): Promise<ServiceResult> 
       }
       if (login.isOnboardingInProgress === true) return { success: false, error: ErrorCode.EXPIRED };
       refreshWarning();
-      await appStore.signUserIn(login.identity, login.customer, credentials);
+      await completeSignIn(login, credentials);
       return signInOutcome();
     },
     { quietUnauthorized: true },
   );
 
+/** A sign-in that is reported as failed leaves nobody signed in. */
+export async function signIn(email: string, password: string): Promise<ServiceResult> {
+  userStore.endSession();
+  const { session } = userStore;
+  const result = await signInByPassword(email, password);
+  const isNewest = session === userStore.session;
+  if (!result.success && isNewest) await appStore.signOut().catch((error) => logger.error(error, 'signIn'));
+  return result;
+}
+
 /** Completes a two-factor sign-in. */
 export const refresh = (refreshToken: string): Promise<ServiceResult> =>
   withErrorKind('refresh', async () => {
+    userStore.endSession();
     const { identity, customer } = await api().authentication.refresh(refreshToken);
+    // Its reply says nothing about the second factor, which has just been used.
     await appStore.signUserIn(identity, customer);
     return signInOutcome();
   });
@@ -61,9 +80,9 @@ export const signInAdmin = (customerId: number, adminToken: string): Promise<Ser
   withErrorKind(
     'signInAdmin',
     async () => {
+      userStore.endSession();
       refreshWarning();
-      const { identity, customer } = await api().authentication.loginAdmin(customerId, adminToken);
-      await appStore.signUserIn(identity, customer);
+      await completeSignIn(await api().authentication.loginAdmin(customerId, adminToken));
       runInAction(() => (appStore.adminToken = adminToken));
       return signInOutcome();
     },

@@ -88,6 +88,17 @@ test('a refused renewal signs out, and the request is not sent', async () => {
   expect(userStore.loggedIn).toBe(false);
 });
 
+test('a refused renewal says nothing about whoever has signed in meanwhile', async () => {
+  await setIdentity(identityOf('h'));
+  catchRequests(async () => {
+    userStore.endSession();
+    userStore.setLoggedIn(true);
+    return { status: 401 };
+  });
+  await expect(get(PAGE, 'h-old')).rejects.toThrow('401');
+  expect(userStore.loggedIn).toBe(true);
+});
+
 test('a renewal that ends after somebody else has signed in changes nothing for them', async () => {
   await setIdentity(identityOf('d'));
   const next = identityOf('e', NOW + 900);

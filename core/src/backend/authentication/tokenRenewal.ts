@@ -4,6 +4,7 @@ import { UnauthorizedError } from '@core/http/errors';
 import { handleErrors } from '@core/http/handleErrors';
 import { ErrorCode, type ServiceResult, succeeded } from '@core/http/serviceResult';
 import { getIdentity, setIdentity } from '@core/storage/secureItems';
+import { userStore } from '@core/stores/userStore';
 import { type StoredIdentity, toIdentity } from './login';
 
 const TEST_AGE_SECONDS = 1_000_000;
@@ -59,8 +60,11 @@ export async function refreshAccessToken(
   skipRenewal?: boolean,
   invalidateFirst?: boolean,
 ): Promise<ServiceResult<string>> {
+  const { session } = userStore;
   if (invalidateFirst) await invalidateIdentity();
   const identity = await getIdentity();
+  // A refusal would end the session of whoever has signed in meanwhile.
+  if (session !== userStore.session) return { success: false };
   const { refreshToken, expiresOn } = identity;
   const isDue = !skipRenewal && Boolean(expiresOn) && nowInSeconds() > Number(expiresOn);
   return isDue && refreshToken ? renewOnce(refreshToken, identity) : { success: false };

@@ -1,6 +1,7 @@
 import type { StoredIdentity } from '@core/backend/authentication/login';
 import { backendUrl } from '@core/backend/backendUrl';
 import { get } from '@core/http/http';
+import { listOf, listOrNothing } from '@core/http/lists';
 import { wait } from '@core/helpers/wait';
 import { appStore } from '@core/stores/appStore';
 import type { ContractOrderRecord, ContractRecord } from './contractRecord';
@@ -11,10 +12,16 @@ export interface ContractApi {
 }
 
 export const contractApi: ContractApi = {
-  contracts: ({ accessToken }, customerId) => get(backendUrl`/Contracts/${customerId}`, accessToken),
+  contracts: async ({ accessToken }, customerId) =>
+    listOrNothing<ContractRecord>(await get(backendUrl`/Contracts/${customerId}`, accessToken)),
 
-  contractOrders: ({ accessToken }, customerId) =>
-    get(backendUrl`/Contracts/${customerId}/orders?language=${appStore.currentLanguage}`, accessToken),
+  contractOrders: async ({ accessToken }, customerId) =>
+    listOf<ContractOrderRecord>(
+      await get(
+        backendUrl`/Contracts/${customerId}/orders?language=${appStore.currentLanguage}`,
+        accessToken,
+      ),
+    ),
 };
 
 export const contractApiMock: ContractApi = {

@@ -22,9 +22,8 @@ const shownToOthers = ['finished', 'opening_service', 'review', 'reviewed', 'sig
 export const contractPdfList = (customerId: number, privateCustomer: boolean) =>
   withErrorKind('contractPdfList', async () => {
     const contracts = await api().contract.contracts(await getIdentity(), customerId);
-    // An empty body reads as an empty record, and means that there are none.
     return succeeded(
-      Object.values(contracts).filter(({ state }) =>
+      contracts.filter(({ state }) =>
         privateCustomer ? !hiddenFromPrivateCustomers.includes(state) : shownToOthers.includes(state),
       ),
     );

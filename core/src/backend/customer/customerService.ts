@@ -24,12 +24,12 @@ import {
   getStrategyByRiskLevel,
 } from './proposalService';
 
-/** Nothing when the customer cannot be read. */
+/** Nothing when the customer cannot be read. A record without an id is nobody's. */
 export async function getCustomer(customerId: number): Promise<Customer | undefined> {
   const { response } = await withFlag('getCustomer', async () =>
     api().customer.getCustomer(await getIdentity(), customerId),
   );
-  return response;
+  return response?.customerId ? response : undefined;
 }
 
 /** The person whom the bank has just identified. What the bank does not tell is filled in. */

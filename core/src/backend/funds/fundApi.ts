@@ -5,6 +5,7 @@ import {
   toFundProposition,
 } from '@core/backend/reports/fundProposition';
 import { get, post, type Token } from '@core/http/http';
+import { listOf, listOrNothing } from '@core/http/lists';
 import { appStore } from '@core/stores/appStore';
 import type { Fund } from './fund';
 import type { FundOrderReply, FundOrderRequest } from './fundOrder';
@@ -32,9 +33,11 @@ export interface FundApi {
 export const fundApi: FundApi = {
   getOpenOrders: async (customerId, accessToken) =>
     toOrders(
-      await get<OpenOrderReply[]>(
-        backendUrl`/FundOrders/${customerId}/openOrders?language=${appStore.currentLanguage}`,
-        accessToken,
+      listOrNothing<OpenOrderReply>(
+        await get(
+          backendUrl`/FundOrders/${customerId}/openOrders?language=${appStore.currentLanguage}`,
+          accessToken,
+        ),
       ),
     ),
 
@@ -47,12 +50,13 @@ export const fundApi: FundApi = {
   findFund: (ticker, accessToken) =>
     get(backendUrl`/Fund/ticker/${ticker}?language=${appStore.currentLanguage}`, accessToken),
 
-  fundList: (customerId, accessToken) => get(backendUrl`/Fund/funds/${customerId}`, accessToken),
+  fundList: async (customerId, accessToken) =>
+    listOf<Fund>(await get(backendUrl`/Fund/funds/${customerId}`, accessToken)),
 
-  fundListAll: (accessToken) => get(backendUrl`/Fund/funds`, accessToken),
+  fundListAll: async (accessToken) => listOf<Fund>(await get(backendUrl`/Fund/funds`, accessToken)),
 
-  fundRecommendations: (customerId, accessToken) =>
-    get(backendUrl`/Fund/recommendations/${customerId}`, accessToken),
+  fundRecommendations: async (customerId, accessToken) =>
+    listOf<Fund>(await get(backendUrl`/Fund/recommendations/${customerId}`, accessToken)),
 
   fundProposition: async (customerId, sum, ticker, accessToken, orderType, sellEverything) =>
     toFundProposition(

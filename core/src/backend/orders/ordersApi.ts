@@ -2,6 +2,7 @@ import type { StoredIdentity } from '@core/backend/authentication/login';
 import { backendUrl } from '@core/backend/backendUrl';
 import type { Order } from '@core/backend/funds/order';
 import { get } from '@core/http/http';
+import { listOrNothing } from '@core/http/lists';
 import { appStore } from '@core/stores/appStore';
 
 export interface OrdersApi {
@@ -9,6 +10,11 @@ export interface OrdersApi {
 }
 
 export const ordersApi: OrdersApi = {
-  orders: (identity, customerId) =>
-    get(backendUrl`/CustomerOrders/${customerId}?language=${appStore.currentLanguage}`, identity.accessToken),
+  orders: async (identity, customerId) =>
+    listOrNothing<Order>(
+      await get(
+        backendUrl`/CustomerOrders/${customerId}?language=${appStore.currentLanguage}`,
+        identity.accessToken,
+      ),
+    ),
 };

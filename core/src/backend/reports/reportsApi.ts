@@ -1,6 +1,7 @@
 import { backendUrl } from '@core/backend/backendUrl';
 import { abortService } from '@core/http/abortService';
 import { deleteApi, get, post, put, type Token } from '@core/http/http';
+import { listOf } from '@core/http/lists';
 import { query } from '@core/http/url';
 import { appStore } from '@core/stores/appStore';
 import type { ArchiveItem } from './archive';
@@ -99,6 +100,9 @@ const report = <Reply>(address: string, token: Token, abortKey?: string) =>
     REPORT_TIMEOUT_MS,
   );
 
+const reportList = async <Item>(address: string, token: Token, abortKey?: string) =>
+  listOf(await report<Item[]>(address, token, abortKey));
+
 export const reportsApi: ReportsApi = {
   fetchPortfolio: async (customerId, token) =>
     toPortfolio(
@@ -178,12 +182,12 @@ export const reportsApi: ReportsApi = {
   },
 
   fetchPurchaseLotsByCustomer: (customerId, date, token) =>
-    report(backendUrl`/Reports/purchaselots/${customerId}?date=${date}`, token, 'purchaselotsByCustomer'),
+    reportList(backendUrl`/Reports/purchaselots/${customerId}?date=${date}`, token, 'purchaselotsByCustomer'),
 
   fetchReportingPortfolioList: async (customerId, token) =>
     toReportingPortfolioList(await report(backendUrl`/Reports/portfolios/${customerId}`, token)),
 
-  reportOrders: (customerId, token) => report(backendUrl`/Reports/packages/${customerId}`, token),
+  reportOrders: (customerId, token) => reportList(backendUrl`/Reports/packages/${customerId}`, token),
 
   async reportOrderSave(customerId, token, order) {
     if (order.id) await put(backendUrl`/Reports/packages/${customerId}/${order.id}`, token, order);
@@ -202,7 +206,7 @@ export const reportsApi: ReportsApi = {
     return true;
   },
 
-  reportArchive: (customerId, token) => report(backendUrl`/Document/archive/${customerId}`, token),
+  reportArchive: (customerId, token) => reportList(backendUrl`/Document/archive/${customerId}`, token),
 
   fetchBenchmarkByTicker: (token, customerId, fromDate, toDate, securityId) =>
     report(backendUrl`/Benchmarks/${customerId}` + query({ toDate, fromDate, securityId }), token),
@@ -217,7 +221,7 @@ export const reportsApi: ReportsApi = {
   feeReport: (customerId, token, startDate, endDate) =>
     report(backendUrl`/ReportingEvent/fees/${customerId}` + query({ startDate, endDate }), token),
 
-  fetchBenchMarkList: (token) => report(backendUrl`/Benchmarks/securities`, token),
+  fetchBenchMarkList: (token) => reportList(backendUrl`/Benchmarks/securities`, token),
 
   profitReport: (customerId, token, startDate, endDate) =>
     report(
