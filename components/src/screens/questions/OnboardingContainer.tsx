@@ -1,0 +1,36 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { type PropsWithChildren, useCallback } from 'react';
+import { PhaseStore } from '@components/kit/phaseStore';
+import { Screen, ScreenWithPadding, UiKeyboardAwareScrollView } from '@components/kit/screens';
+import {
+  onboardingPhase,
+  onboardingPhaseCount,
+  questionPhase,
+  questionPhaseCount,
+} from '@core/questionnaire/questionRouting';
+import { questionStore } from '@core/stores/questionStore';
+
+interface OnboardingContainerProps extends PropsWithChildren {
+  /** The content sets its own insets at the sides. */
+  noHorizontalPadding?: boolean;
+}
+
+function showPhase(route: string) {
+  if (questionStore.questionMode === 'contract') PhaseStore.show(questionPhase(route), questionPhaseCount());
+  else PhaseStore.show(onboardingPhase(route), onboardingPhaseCount());
+}
+
+/** The frame of the forms. The line in the header follows whenever the screen gains focus. */
+export function OnboardingContainer({ noHorizontalPadding, children }: OnboardingContainerProps) {
+  const { name } = useRoute();
+  useFocusEffect(useCallback(() => showPhase(name), [name]));
+  return (
+    <Screen>
+      <UiKeyboardAwareScrollView extraScrollHeight={50}>
+        <ScreenWithPadding noHorizontalPadding={noHorizontalPadding} style={{ marginTop: 70 }}>
+          {children}
+        </ScreenWithPadding>
+      </UiKeyboardAwareScrollView>
+    </Screen>
+  );
+}

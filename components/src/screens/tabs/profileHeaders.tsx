@@ -1,0 +1,31 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { TFunction } from 'i18next';
+import { phaseHeaderOptions } from '@components/kit/phaseIndicator';
+import { CloseContractUpdateButton, CloseToProfileButton } from '@components/screens/app/CloseButtons';
+
+/** Header options that several routes start from. */
+export type HeaderPreset = (t: TFunction) => NativeStackNavigationOptions;
+
+export const ContractOptions: HeaderPreset = (t) => ({
+  ...phaseHeaderOptions,
+  title: t('basicInfoUpdate.title'),
+  headerRight: () => <CloseContractUpdateButton />,
+});
+
+export const IdentityCardOptions: HeaderPreset = (t) => ({
+  ...phaseHeaderOptions,
+  title: t('idUpdate.id'),
+  headerRight: () => <CloseToProfileButton />,
+});
+
+export const InfoOptions: HeaderPreset = (t) => ({
+  ...phaseHeaderOptions,
+  title: t('profile.appInfoSection.announcements'),
+  headerRight: () => <CloseToProfileButton />,
+});
+
+// What single routes change.
+export const withoutLeft: NativeStackNavigationOptions = { headerLeft: () => null };
+export const withoutRight: NativeStackNavigationOptions = { headerRight: () => null };
+export const withoutSwipe: NativeStackNavigationOptions = { gestureEnabled: false };
+export const closeToProfile: NativeStackNavigationOptions = { headerRight: () => <CloseToProfileButton /> };
