@@ -11,10 +11,17 @@ export class Backend {
   readonly smsCodes = new SmsCodes();
   readonly misbehaviour = new Misbehaviour();
   private readonly saved = new Map<string, unknown>();
+  private lastId = 10_000;
 
   accountByEmail(email: string) {
     const wanted = email.trim().toLowerCase();
     return this.accounts.find((account) => account.email.trim().toLowerCase() === wanted);
+  }
+
+  /** For records that are made while the back end runs. */
+  nextId() {
+    this.lastId += 1;
+    return this.lastId;
   }
 
   /** What was saved under a name, or what it starts as. */

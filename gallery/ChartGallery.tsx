@@ -14,7 +14,7 @@ import { toYieldHistory, type YieldHistoryReply } from '@core/backend/reports/yi
 import { getAssetClassWideImageById } from '@core/constants/assetClassPictures';
 import { translateText, translation } from '@core/language/translation';
 import { appStore } from '@core/stores/appStore';
-import { largePositions, largeSeries } from '../demo-backend/largeCustomer';
+import { largePositions, largeSeries } from '../demo-backend/data/largeCustomer';
 
 interface Example {
   positions: PositionsReply;

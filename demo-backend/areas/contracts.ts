@@ -1,9 +1,8 @@
 import { daysAgo } from '@core/backend/cannedDates';
-import type { ContractRecord } from '@core/backend/contract/contractRecord';
 import type { BasicInfoReply } from '@core/backend/customer/basicInfoReply';
 import { cannedBasicInfo, cannedForcedKnowledge } from '@core/backend/customer/cannedBasicInfo';
 import type { Area } from '../area';
-import { hasNothing } from '../customerKinds';
+import { contractOrdersOf, startingContracts } from '../data/contracts';
 
 /** The body of a contract request, as far as it is kept. */
 interface ContractRequest {
@@ -15,16 +14,10 @@ const today = () => daysAgo(0).slice(0, 10);
 const withoutNulls = (record: object) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
 
-const cannedContracts = (): ContractRecord[] => [
-  { id: 1, contractName: 'Varainhoitosopimus', creationDate: '2019-04-02T00:00:00', state: 'signed' },
-  { id: 2, contractName: 'Perustietolomake', creationDate: daysAgo(330), state: 'finished' },
-  { id: 3, contractName: 'Hylätty sopimus', creationDate: '2020-01-10T00:00:00', state: 'rejected' },
-];
-
 /** What the customer has told and signed. A renewed contract takes effect once its SMS code is confirmed. */
 export const contractsArea: Area = (routes, backend) => {
   const contractsOf = (customerId: string) =>
-    backend.recall(`contracts ${customerId}`, () => (hasNothing(customerId) ? [] : cannedContracts()));
+    backend.recall(`contracts ${customerId}`, () => startingContracts(customerId));
 
   const basicInfoOf = (customerId: string) =>
     backend.recall(`basic info ${customerId}`, () => {
@@ -41,7 +34,7 @@ export const contractsArea: Area = (routes, backend) => {
     Object.assign(saved.customer, withoutNulls(customer));
     Object.assign(backend.customers.get(customerId) ?? {}, { basicContractSigned: today() });
     contractsOf(customerId).unshift({
-      id: Date.now(),
+      id: backend.nextId(),
       contractName,
       creationDate: daysAgo(0),
       state: 'signed',
@@ -81,10 +74,6 @@ export const contractsArea: Area = (routes, backend) => {
     context.json(contractsOf(context.req.param('customerId'))),
   );
   routes.get('/Contracts/:customerId/orders', (context) =>
-    context.json(
-      hasNothing(context.req.param('customerId'))
-        ? []
-        : [{ contractId: 21, financialInstrumentName: 'Kovra Eurooppa', createdDate: daysAgo(290) }],
-    ),
+    context.json(contractOrdersOf(context.req.param('customerId'))),
   );
 };

@@ -6,7 +6,7 @@ import type { Order } from '@core/backend/funds/order';
 import { cannedOrders } from '@core/backend/orders/cannedOrders';
 import type { Withdrawal } from '@core/backend/payments/payment';
 import type { Area } from '../area';
-import { positionsOf } from './positions';
+import { positionsOf } from '../data/portfolios';
 
 type WithdrawalRequest = Withdrawal & Pick<Order, 'isDirectOrder'>;
 

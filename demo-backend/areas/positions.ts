@@ -1,24 +1,11 @@
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { cannedPositionsByCustomer } from '@core/backend/reports/cannedPortfolios';
+import type { Context } from 'hono';
 import { positionsReply } from '@core/backend/reports/cannedPositions';
 import { purchaseLot } from '@core/backend/reports/cannedPurchaseLots';
-import { reportingPortfoliosOf } from '@core/backend/reports/cannedReportingPortfolios';
-import { indexSeries, yieldHistoryReply } from '@core/backend/reports/cannedSeries';
-import { cannedYieldHistory } from '@core/backend/reports/cannedYieldHistories';
-import type { PositionReply, PositionsReply } from '@core/backend/reports/positionsReply';
-import type { TimeSeriesPoint } from '@core/backend/reports/yieldHistory';
+import { yieldHistoryReply } from '@core/backend/reports/cannedSeries';
+import type { PositionReply } from '@core/backend/reports/positionsReply';
 import type { Area } from '../area';
 import { combinedIndex } from '../combinedIndex';
-import { LARGE_CUSTOMER_ID } from '../customerKinds';
-import { largePositions, largeSeries } from '../largeCustomer';
-
-export const positionsOf = (customerId: string): PositionsReply =>
-  customerId === LARGE_CUSTOMER_ID
-    ? largePositions
-    : (cannedPositionsByCustomer[customerId] ?? positionsReply([]));
-
-const seriesOf = (customerId: string) =>
-  customerId === LARGE_CUSTOMER_ID ? largeSeries : (cannedYieldHistory(customerId)?.twrTimeSerie ?? []);
+import { courseOf, portfoliosOf, positionsOf, securityOf, seriesOf } from '../data/portfolios';
 
 type Filter = Record<string, string>;
 
@@ -30,7 +17,7 @@ const passes = ({ financialInstrument: instrument }: PositionReply, filter: Filt
   (!filter.ticker || instrument.ticker === filter.ticker);
 
 function lotsOf(customerId: string, ticker: string) {
-  const held = positionsOf(customerId).positions.find((each) => each?.financialInstrument.ticker === ticker);
+  const held = securityOf(customerId, ticker);
   if (!held) return [];
   const quantity = held.quantity ?? 0;
   const purchasePrice = held.purchasePrice?.baseCurrency?.value ?? 0;
@@ -46,24 +33,14 @@ function lotsOf(customerId: string, ticker: string) {
   );
 }
 
-/** Each security goes its own way, for as long as the customer has a history. */
-function courseOf(ticker: string, customerId: string): TimeSeriesPoint[] {
-  const [first] = seriesOf(customerId);
-  if (!first) return [];
-  const seed = Array.from(ticker).reduce((total, letter) => total * 31 + letter.charCodeAt(0), 7);
-  return indexSeries({
-    days: differenceInCalendarDays(new Date(), new Date(first.date)),
-    seed,
-    drift: 0.0003,
-    swing: 0.015,
-  });
-}
+/** Empty when all portfolios are meant. */
+const portfolioIdsOf = (context: Context) => context.req.queries('portfolioIds') ?? [];
 
 /** What the customers own, and how it has done. */
 export const positionsArea: Area = (routes) => {
   routes.get('/Reports/positions/filter', (context) => {
     const filter = context.req.query();
-    const positions = positionsOf(filter.customerId).positions.filter(
+    const positions = positionsOf(filter.customerId, portfolioIdsOf(context)).positions.filter(
       (each): each is PositionReply => each !== null && passes(each, filter),
     );
     return context.json(positionsReply(positions));
@@ -83,8 +60,9 @@ export const positionsArea: Area = (routes) => {
 
   routes.get('/Reports/combinedIndex/filter', (context) => {
     const { customerId, tickers, beginDate, endDate } = context.req.query();
-    const { marketValue, purchaseValue } = positionsOf(customerId);
-    const series = tickers ? courseOf(tickers, customerId) : seriesOf(customerId);
+    const portfolioIds = portfolioIdsOf(context);
+    const { marketValue, purchaseValue } = positionsOf(customerId, portfolioIds);
+    const series = tickers ? courseOf(tickers, customerId) : seriesOf(customerId, portfolioIds);
     return context.json(combinedIndex(series, marketValue.value - purchaseValue.value, beginDate, endDate));
   });
 
@@ -99,6 +77,6 @@ export const positionsArea: Area = (routes) => {
   });
 
   routes.get('/Reports/portfolios/:customerId', (context) =>
-    context.json(reportingPortfoliosOf(context.req.param('customerId'))),
+    context.json(portfoliosOf(context.req.param('customerId'))),
   );
 };

@@ -1,25 +1,20 @@
 import { daysAgo } from '@core/backend/cannedDates';
-import { cannedArchive } from '@core/backend/reports/cannedArchive';
 import {
   cannedBenchmark,
   cannedBenchmarkPoints,
   cannedBenchmarkSecurities,
-  cannedCustomerBenchmarks,
 } from '@core/backend/reports/cannedBenchmarks';
 import { feeReport, profitReport } from '@core/backend/reports/cannedEvents';
-import { cannedTransactionReport } from '@core/backend/reports/cannedTransactions';
+import type { CapitalGainItem, ProfitItem } from '@core/backend/reports/profitReport';
 import type { Area } from '../area';
-import { hasNothing, LARGE_CUSTOMER_ID } from '../customerKinds';
-import { largeTransactions } from '../largeCustomer';
+import { archiveOf } from '../data/archive';
+import { portfoliosOf } from '../data/portfolios';
+import { capitalGainsOf, feesOf, incomesOf } from '../data/profits';
+import { transactionsOf, typeNameIn } from '../data/transactions';
 import { within } from '../period';
 
 /** The category "Latest" is a taste of all the others. */
 const LATEST = 10;
-
-function transactionsOf(customerId: string) {
-  if (hasNothing(customerId)) return [];
-  return customerId === LARGE_CUSTOMER_ID ? largeTransactions : cannedTransactionReport.transactions;
-}
 
 /** What has happened in the portfolios: transactions, profits, fees, and the documents about them. */
 export const reportEventsArea: Area = (routes) => {
@@ -36,24 +31,51 @@ export const reportEventsArea: Area = (routes) => {
   });
 
   routes.get('/ReportingEvent/profits/:customerId', (context) => {
-    const { startDate = daysAgo(365), endDate = daysAgo(1).slice(0, 10) } = context.req.query();
+    const { customerId } = context.req.param();
+    const {
+      startDate = daysAgo(365).slice(0, 10),
+      endDate = daysAgo(1).slice(0, 10),
+      language,
+    } = context.req.query();
     const isInPeriod = within({ startDate, endDate });
-    const isNew = hasNothing(context.req.param('customerId'));
-    return context.json(profitReport(startDate, endDate, (date) => !isNew && isInPeriod(date)));
+    const reported = <Item extends ProfitItem | CapitalGainItem>(items: Item[]) =>
+      items.filter((each) => isInPeriod(each.transactionDate));
+    const report = profitReport(
+      startDate,
+      endDate,
+      reported(capitalGainsOf(customerId)),
+      reported(incomesOf(customerId)),
+    );
+    const named = <Item extends ProfitItem | CapitalGainItem>(items: Item[] = []) =>
+      items.map((each) => ({
+        ...each,
+        transactionTypeName: typeNameIn(language, each.transactionTypeName),
+      }));
+    return context.json({
+      ...report,
+      capitalGainItems: named(report.capitalGainItems),
+      profitItems: named(report.profitItems),
+    });
   });
 
   routes.get('/ReportingEvent/fees/:customerId', (context) => {
     const isInPeriod = within(context.req.query());
-    const isNew = hasNothing(context.req.param('customerId'));
-    return context.json(feeReport((date) => !isNew && isInPeriod(date)));
+    return context.json(
+      feeReport(feesOf(context.req.param('customerId')).filter(({ date }) => isInPeriod(date))),
+    );
   });
 
   routes.get('/Document/archive/:customerId', (context) =>
-    context.json(hasNothing(context.req.param('customerId')) ? [] : cannedArchive),
+    context.json(archiveOf(context.req.param('customerId'))),
   );
 
   routes.get('/Benchmarks/securities', (context) => context.json(cannedBenchmarkSecurities));
-  routes.get('/Benchmarks/indexes/:customerId', (context) => context.json(cannedCustomerBenchmarks));
+  routes.get('/Benchmarks/indexes/:customerId', (context) => {
+    const portfolioIndexes = portfoliosOf(context.req.param('customerId')).map(({ id }) => ({
+      portfolioId: id,
+    }));
+    return context.json({ customerIndex: portfolioIndexes[0] ?? null, portfolioIndexes });
+  });
   routes.get('/Benchmarks/:customerId', (context) => context.json(cannedBenchmarkPoints()));
   routes.get('/Benchmarks/:customerId/extended', (context) => context.json(cannedBenchmark()));
 };

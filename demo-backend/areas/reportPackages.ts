@@ -1,7 +1,10 @@
-import { cannedReportPackages } from '@core/backend/reports/cannedReportPackages';
 import type { ReportPackage, ReportPackageRequest } from '@core/backend/reports/reportOrder';
 import type { Area } from '../area';
-import { hasNothing } from '../customerKinds';
+import type { Backend } from '../backend';
+import { startingPackages } from '../data/reportPackages';
+
+/** The reports that all customers together have sent to them by e-mail. */
+export const reportPackages = (backend: Backend) => backend.recall('report packages', startingPackages);
 
 const toPackage = (id: number, request: ReportPackageRequest): ReportPackage => ({
   ...request,
@@ -9,18 +12,21 @@ const toPackage = (id: number, request: ReportPackageRequest): ReportPackage => 
   receivers: request.receivers.map((email) => ({ email, token: '' })),
 });
 
-/** The reports that customers have sent to them by e-mail. */
 export const reportPackagesArea: Area = (routes, backend) => {
-  const packagesOf = (customerId: string) =>
-    backend.recall(`packages ${customerId}`, () => (hasNothing(customerId) ? [] : [...cannedReportPackages]));
+  const packages = reportPackages(backend);
+  const packagesFor = (customerId: string) => packages.filter((each) => each.targetCustomerId === customerId);
 
   routes.get('/Reports/packages/:customerId', (context) =>
-    context.json(packagesOf(context.req.param('customerId'))),
+    context.json(packagesFor(context.req.param('customerId'))),
   );
 
-  routes.get('/Reports/packages/:customerId/checkterms', (context) =>
-    context.json({ value: backend.recall(`terms ${context.req.param('customerId')}`, () => false) }),
-  );
+  /** Whoever has ordered reports before has accepted the terms. */
+  routes.get('/Reports/packages/:customerId/checkterms', (context) => {
+    const { customerId } = context.req.param();
+    return context.json({
+      value: backend.recall(`terms ${customerId}`, () => packagesFor(customerId).length > 0),
+    });
+  });
 
   routes.post('/Reports/packages/:customerId/acceptterms', (context) => {
     backend.save(`terms ${context.req.param('customerId')}`, true);
@@ -28,22 +34,24 @@ export const reportPackagesArea: Area = (routes, backend) => {
   });
 
   routes.post('/Reports/packages/:customerId', async (context) => {
-    packagesOf(context.req.param('customerId')).push(toPackage(Date.now(), await context.req.json()));
+    const orderedBy = context.get('account').customerId;
+    const owners = { customerId: orderedBy, targetCustomerId: context.req.param('customerId') };
+    packages.push(toPackage(backend.nextId(), { ...owners, ...(await context.req.json()) }));
     return context.json({});
   });
 
   routes.put('/Reports/packages/:customerId/:orderId', async (context) => {
-    const packages = packagesOf(context.req.param('customerId'));
     const id = Number(context.req.param('orderId'));
-    const index = packages.findIndex((each) => each.id === id);
-    if (index < 0) return context.json({}, 404);
-    packages[index] = toPackage(id, await context.req.json());
+    const saved = packagesFor(context.req.param('customerId')).find((each) => each.id === id);
+    if (!saved) return context.json({}, 404);
+    Object.assign(saved, toPackage(id, await context.req.json()));
     return context.json({});
   });
 
+  /** Removed under the id of the person who ordered it, whoever gets the reports. */
   routes.delete('/Reports/packages/:customerId/:orderId/delete', (context) => {
-    const packages = packagesOf(context.req.param('customerId'));
-    const index = packages.findIndex((each) => each.id === Number(context.req.param('orderId')));
+    const { customerId, orderId } = context.req.param();
+    const index = packages.findIndex((each) => each.id === Number(orderId) && each.customerId === customerId);
     if (index < 0) return context.json({}, 404);
     packages.splice(index, 1);
     return context.json({});

@@ -64,21 +64,22 @@ const incomes = [
   income(14, ['KALL31', 'Kallavesi Kiinteistöt 2031'], 'Koronmaksu', 520, 918),
 ];
 
-type IsReported = (date: string) => boolean;
-
 /** The profits of a period, with the sums that go with them. */
-export function profitReport(startDate: string, endDate: string, isReported: IsReported): ProfitReport {
-  const capitalGainItems = capitalGains.filter((item) => isReported(item.transactionDate));
-  const profitItems = incomes.filter((item) => isReported(item.transactionDate));
-  const grossOf = (type: string) =>
-    sum(profitItems.filter((item) => item.transactionTypeName === type).map((item) => item.sellValue));
+export function profitReport(
+  startDate: string,
+  endDate: string,
+  capitalGainItems: CapitalGainItem[],
+  profitItems: ProfitItem[],
+): ProfitReport {
+  const grossOf = (...types: string[]) =>
+    sum(profitItems.filter((item) => types.includes(item.transactionTypeName)).map((item) => item.sellValue));
   return {
     startDate,
     endDate,
     capitalGain: sum(capitalGainItems.map((item) => item.profit)),
     dividends: grossOf(dividend.transactionTypeName),
-    capitalDistributions: 0,
-    interest: grossOf('Koronmaksu'),
+    capitalDistributions: grossOf('Pääomanpalautus'),
+    interest: grossOf('Koronmaksu', 'Jälkimarkkinahyvitys'),
     capitalGainItems,
     profitItems,
   };
@@ -91,8 +92,7 @@ const fees: FeeEvent[] = [30, 120, 210, 300, 390, 480].map((days) => ({
   reasonSwedish: 'Förvaltningsarvode',
 }));
 
-export function feeReport(isReported: IsReported): FeeReport {
-  const events = fees.filter((event) => isReported(event.date));
+export function feeReport(events: FeeEvent[]): FeeReport {
   const managementFee = sum(events.map((event) => event.fee));
   const productTerValue = sum([managementFee * 0.27]);
   return {
@@ -105,5 +105,5 @@ export function feeReport(isReported: IsReported): FeeReport {
   };
 }
 
-export const cannedProfitReport = profitReport(daysAgo(730), daysAgo(1), () => true);
-export const cannedFeeReport = feeReport(() => true);
+export const cannedProfitReport = profitReport(daysAgo(730), daysAgo(1), capitalGains, incomes);
+export const cannedFeeReport = feeReport(fees);

@@ -1,12 +1,9 @@
-import { daysAgo } from '@core/backend/cannedDates';
 import { cash, position, positionsReply } from '@core/backend/reports/cannedPositions';
 import { indexSeries, randomNumbers } from '@core/backend/reports/cannedSeries';
 import type { PositionReply, PositionsReply } from '@core/backend/reports/positionsReply';
-import { buy, dividend, sale, transaction, transfer } from '@core/backend/reports/cannedTransactions';
 import type { TimeSeriesPoint } from '@core/backend/reports/yieldHistory';
 
 const POSITIONS = 300;
-const TRANSACTIONS = 10_000;
 const DAYS = Math.round(15 * 365.25);
 
 const places = [
@@ -67,26 +64,3 @@ export const largeSeries: TimeSeriesPoint[] = indexSeries({
   drift: 0.00025,
   swing: 0.014,
 });
-
-const kinds = [
-  { ...buy, transactionSource: 'Paid' },
-  { ...sale, transactionSource: 'Paid' },
-  { ...dividend, transactionSource: 'Paid' },
-  { ...transfer, transactionSource: 'Cash' },
-] as const;
-
-const securities = largePositions.positions.map(
-  (each) => [each?.financialInstrument.ticker ?? '', each?.financialInstrument.name ?? ''] as const,
-);
-
-/** Newest first. */
-export const largeTransactions = Array.from({ length: TRANSACTIONS }, (_, index) =>
-  transaction({
-    ...kinds[index % kinds.length],
-    transactionId: 900_000 + index,
-    security: securities[index % securities.length],
-    date: daysAgo(Math.floor((index * DAYS) / TRANSACTIONS)),
-    amount: Math.round(1 + random() * 400),
-    price: 5 + random() * 120,
-  }),
-);
