@@ -235,6 +235,13 @@ test('a sign-out during a customer switch leaves nothing loaded and nothing load
   }
 });
 
+test('a sign-out holds, whatever the phone does with its markers', async () => {
+  userStore.setLoggedIn(true);
+  jest.spyOn(keyValueStorage, 'remove').mockRejectedValueOnce(failure);
+  await appStore.signOut();
+  expect(userStore.loggedIn).toBe(false);
+});
+
 test('the order lock is that of the customer in view', async () => {
   const isBlocked = (customerId: number) => customerId === 2;
   appStore.connect({

@@ -143,8 +143,8 @@ export async function signOut(store: AppStoreInternal) {
   userStore.endSession();
   dropCustomerData();
   runInAction(() => forgetSession(store));
-  await removeLoggedIn();
-  await removeLocalSignedIn();
+  // A marker that stays does no harm; whoever signs out must get to the sign-in screen all the same.
+  await Promise.allSettled([removeLoggedIn(), removeLocalSignedIn()]);
 }
 
 export async function signOutWeb(store: AppStoreInternal) {

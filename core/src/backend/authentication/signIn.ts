@@ -62,7 +62,7 @@ export async function signIn(email: string, password: string): Promise<ServiceRe
   const { session } = userStore;
   const result = await signInByPassword(email, password);
   const isNewest = session === userStore.session;
-  if (!result.success && isNewest) await appStore.signOut().catch((error) => logger.error(error, 'signIn'));
+  if (!result.success && isNewest) await appStore.signOut();
   return result;
 }
 
