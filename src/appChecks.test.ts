@@ -47,14 +47,19 @@ test.each([
 });
 
 test('the money is out of sight before any answer has come', async () => {
-  catchRequests(() => new Promise(() => undefined));
+  let answer = () => undefined as void;
+  catchRequests(() => new Promise((resolve) => (answer = () => resolve({}))));
   await setLoggedIn();
   runInAction(() => Object.assign(appStore, { portfolioInternal: portfolio, runInBackground: new Date(0) }));
   userStore.setLoggedIn(true);
   jest.setSystemTime(2 * QUARTER_OF_AN_HOUR);
-  void onForeground();
+  const checks = onForeground();
   await new Promise(setImmediate);
   expect(userStore.loggedIn).toBe(false);
+  answer();
+  await new Promise(setImmediate);
+  answer();
+  await checks;
 });
 
 const newer = { currentVersion: '1.61.0', requiredVersion: '1.60.5' };
