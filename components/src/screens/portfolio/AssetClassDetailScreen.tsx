@@ -10,7 +10,7 @@ import { translateText } from '@core/language/translation';
 import { appStore } from '@core/stores/appStore';
 import { AssetClassContent } from './assetClass/AssetClassContent';
 import { MissingPortfolio } from './MissingPortfolio';
-import { type StackScreenProps, useLeaveOnCustomerChange } from './stackScreen';
+import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
 
 /** The class as it was when the screen opened, or as soon as there is a portfolio. */
 function useAssetClass(name: string): AssetClass | undefined {

@@ -13,7 +13,7 @@ import { MissingPortfolio } from './MissingPortfolio';
 import { PaymentReceivedModal } from './PaymentReceivedModal';
 import { PortfolioContent } from './PortfolioContent';
 import { reportStore } from './reportStore';
-import type { StackScreenProps } from './stackScreen';
+import type { StackScreenProps } from '@components/screens/app/stackScreen';
 
 function loadReports() {
   reportStore.reset();

@@ -6,7 +6,7 @@ import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import { positionName } from './positionName';
 import { useCombinedIndexByTicker, usePdfToken, usePurchaseLots } from './reportLoaders';
 import { PurchaseLotsContent } from './security/PurchaseLotsContent';
-import { type StackScreenProps, useLeaveOnCustomerChange } from './stackScreen';
+import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
 
 /** One security of the portfolio: its course, its documents and its purchase lots. */
 export const PurchaseLotsScreen = observer(function PurchaseLotsScreen({

@@ -8,7 +8,7 @@ import { appStore } from '@core/stores/appStore';
 import type { AppStoreServices } from '@core/stores/appStoreServices';
 import { PortfolioScreen } from './PortfolioScreen';
 import { PurchaseLotsScreen } from './PurchaseLotsScreen';
-import type { StackScreenProps } from './stackScreen';
+import type { StackScreenProps } from '@components/screens/app/stackScreen';
 
 jest.mock('@core/backend/reports/reportsService');
 const reports = jest.mocked(service);
