@@ -2,6 +2,7 @@ import { createAccounts, createCustomers } from './accounts';
 import { Misbehaviour } from './misbehaviour';
 import { Sessions } from './session';
 import { SmsCodes } from './smsCodes';
+import { WaysBack } from './webPage';
 
 /** Everything the local back end remembers. It lives in memory and ends with the process. */
 export class Backend {
@@ -10,6 +11,7 @@ export class Backend {
   readonly sessions = new Sessions(this.accounts);
   readonly smsCodes = new SmsCodes();
   readonly misbehaviour = new Misbehaviour();
+  readonly waysBack = new WaysBack();
   private readonly saved = new Map<string, unknown>();
   private lastId = 10_000;
 

@@ -20,7 +20,7 @@ import { servicesArea } from './areas/services';
 import { openStrategiesArea, strategiesArea } from './areas/strategies';
 import { Backend } from './backend';
 import { sendPdf } from './samplePdf';
-import { waysBack, webPage } from './webPage';
+import { webPage } from './webPage';
 
 const VERSION = '1.60.5';
 const ARTICLE_FONT = 'node_modules/@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf';
@@ -56,16 +56,18 @@ function createApi(backend: Backend) {
 }
 
 /** Stand-ins for the public web pages that the app opens. */
-function createPages() {
+function createPages(backend: Backend, servesApp: boolean) {
   const pages = new Hono();
+  pages.get('/back/:id', (context) => backend.waysBack.redirect(context, servesApp));
   pages.get('/sample.pdf', (context) => sendPdf(context, 'Kovra'));
-  pages.get('/identification', (context) => {
-    const ways = {
-      Tunnistettu: { result: 'forgotpassword', token: 'mock' },
-      Tuntematon: { result: 'notfound' },
-    };
-    return context.html(webPage('Tunnistautuminen', waysBack(context, ways)));
-  });
+  pages.get('/identification', (context) =>
+    context.html(
+      backend.waysBack.page('Tunnistautuminen', {
+        Tunnistettu: () => ({ result: 'forgotpassword', token: 'mock' }),
+        Tuntematon: () => ({ result: 'notfound' }),
+      }),
+    ),
+  );
   pages.get('/css/calibre-2', serveStatic({ path: ARTICLE_FONT }));
   pages.get('/*', (context) => context.html(webPage('Kovra', 'Tämä sivu korvaa oikean verkkosivun.')));
   return pages;
@@ -86,7 +88,7 @@ export async function startDemoBackend({ port = 0, appFolder }: Options = {}) {
   app.use('/api/*', backend.misbehaviour.middleware);
   app.get('/api/AppStatus', (context) => context.json(emptyMaintenanceNotice));
   app.route('/api/mobile', createApi(backend));
-  app.route('/pages', createPages());
+  app.route('/pages', createPages(backend, Boolean(appFolder)));
   if (appFolder) {
     app.use(serveStatic({ root: appFolder }));
     app.get('*', serveStatic({ root: appFolder, path: 'index.html' }));

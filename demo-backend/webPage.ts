@@ -13,17 +13,43 @@ export const webPage = (title: string, content: unknown) =>
       ${content}
     </body>`;
 
-/** A phone opens the app's own links; the browser preview takes them from its address. */
-function linkToApp(context: Context, members: Record<string, string>): string {
-  const link = `vantrel://?${new URLSearchParams(members)}`;
-  const isPhone = /Android|iPhone|iPad/.test(context.req.header('User-Agent') ?? '');
-  return isPhone ? link : `${PREVIEW_ADDRESS}/?link=${encodeURIComponent(link)}`;
-}
+/** What the link back tells the app. */
+type Result = Record<string, string>;
 
-/** The ways back into the app that a page offers. */
-export const waysBack = (context: Context, ways: Readonly<Record<string, Record<string, string>>>) =>
-  html`<ul>
-    ${Object.entries(ways).map(
-      ([label, members]) => html`<li><a href="${linkToApp(context, members)}">${label}</a></li>`,
-    )}
-  </ul>`;
+/** What a choice on a bank's page does before it leads back into the app. */
+type Choice = () => Result;
+
+/** The ways back into the app that the bank's pages have offered. */
+export class WaysBack {
+  private readonly choices: { choose: Choice; result?: Result }[] = [];
+
+  /** A page of a bank, with a link for each way that it may end. */
+  page(title: string, choices: Readonly<Record<string, Choice>>) {
+    const items = Object.entries(choices).map(([label, choose]) => {
+      const address = `/pages/back/${this.choices.push({ choose }) - 1}`;
+      return html`<li><a href="${address}">${label}</a></li>`;
+    });
+    return webPage(
+      title,
+      html`<ul>
+        ${items}
+      </ul>`,
+    );
+  }
+
+  /** However often it is followed, what it does happens once. */
+  private follow(id: string): Result {
+    const choice = this.choices[Number(id)];
+    if (!choice) return {};
+    choice.result ??= choice.choose();
+    return choice.result;
+  }
+
+  /** A phone opens the app's own links; the browser preview has a page that takes them. */
+  redirect(context: Context, servesApp: boolean) {
+    const link = `vantrel://?${new URLSearchParams(this.follow(context.req.param('id') ?? ''))}`;
+    const isPhone = /Android|iPhone|iPad/.test(context.req.header('User-Agent') ?? '');
+    const preview = `${servesApp ? '' : PREVIEW_ADDRESS}/back-to-app.html?link=${encodeURIComponent(link)}`;
+    return context.redirect(isPhone ? link : preview);
+  }
+}

@@ -1,43 +1,54 @@
 import type { Account } from '../accounts';
 import type { Area } from '../area';
 import { sendPdf } from '../samplePdf';
-import { waysBack, webPage } from '../webPage';
 
-const FAILED = { result: 'error' };
+const failed = () => ({ result: 'error' });
 
 /** Bank identification, which anybody may begin. Whoever is chosen counts as identified. */
 export const identificationArea: Area = (routes, backend) => {
+  const tokenOf = ({ email }: Account) => backend.sessions.open(email).token;
+
   routes.get('/Authentication/identification/resetornew', (context) => {
-    const people = backend.accounts.map(({ email }) => {
-      const { token } = backend.sessions.open(email);
-      return [email, { result: 'forgotpassword', token }] as const;
-    });
-    const ways = { ...Object.fromEntries(people), Tuntematon: { result: 'notfound' }, Keskeytä: FAILED };
-    return context.html(webPage('Tunnistautuminen', waysBack(context, ways)));
+    const people = backend.accounts.map(
+      (account) => [account.email, () => ({ result: 'forgotpassword', token: tokenOf(account) })] as const,
+    );
+    const choices = { ...Object.fromEntries(people), Tuntematon: () => ({ result: 'notfound' }) };
+    return context.html(backend.waysBack.page('Tunnistautuminen', { ...choices, Keskeytä: failed }));
   });
 
   routes.get('/Authentication/identification/onboarding/:processId', (context) =>
     context.html(
-      webPage('Tunnistautuminen', waysBack(context, { Uusi: { result: 'newCustomer' }, Keskeytä: FAILED })),
+      backend.waysBack.page('Tunnistautuminen', {
+        Uusi: () => ({ result: 'newCustomer' }),
+        'Jo asiakas': () => ({ result: 'existing', token: tokenOf(backend.accounts[0]) }),
+        'Jo valtuutettu': () => ({ result: 'existing', context: 'existingAuthorizations' }),
+        Keskeytä: failed,
+      }),
     ),
   );
 
-  /** The page changes the customer's record at once and leads back. */
+  /** The new value holds once the identification has succeeded. */
   const changes = { phonenumber: ['phoneNumber', 'phoneNumber'], bankaccount: ['iban', 'bankAccountNumber'] };
   Object.entries(changes).forEach(([path, [field, queryName]]) =>
     routes.get(`/User/${path}/:customerId`, (context) => {
-      const customer = backend.customers.get(context.req.param('customerId'));
-      if (customer) Object.assign(customer, { [field]: context.req.query(queryName) });
-      const ways = { Valmis: { result: 'success' }, Epäonnistui: FAILED };
-      return context.html(webPage('Tunnistautuminen', waysBack(context, ways)));
+      const { customerId } = context.req.param();
+      const value = context.req.query(queryName);
+      const save = () => {
+        Object.assign(backend.customers.get(customerId) ?? {}, { [field]: value });
+        return { result: 'success' };
+      };
+      return context.html(backend.waysBack.page('Tunnistautuminen', { Valmis: save, Epäonnistui: failed }));
     }),
   );
 
-  routes.get('/Payments/:customerId/InitPayment/:bank', (context) => {
-    const paid = { paymentResult: 'true', requestId: '1' };
-    const ways = { Maksettu: paid, Keskeytä: { paymentResult: 'false' } };
-    return context.html(webPage(`Maksu ${context.req.query('amount')} €`, waysBack(context, ways)));
-  });
+  routes.get('/Payments/:customerId/InitPayment/:bank', (context) =>
+    context.html(
+      backend.waysBack.page(`Maksu ${context.req.query('amount')} €`, {
+        Maksettu: () => ({ paymentResult: 'true', requestId: '1' }),
+        Keskeytä: () => ({ paymentResult: 'false' }),
+      }),
+    ),
+  );
 };
 
 /** Documents open in a browser, with the token in their address. */
