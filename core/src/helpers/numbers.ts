@@ -18,3 +18,12 @@ export function roundToNearestThousandValue(value: number): number {
 
 export const inKilos = (tonnes: number) => tonnes * 1000;
 export const inTons = (kilos: number) => roundToNearestThousandValue(kilos) / 1000 || 0;
+
+/**
+ * The sum that a customer has typed: "1 000", "12,5" or "12.50". No number for anything else, three decimals
+ * included: "5.000" may mean five or five thousand.
+ */
+export function readSum(text: unknown): number {
+  const digits = String(text ?? '').replace(/\s/g, '');
+  return /^-?\d+([.,]\d{1,2})?$/.test(digits) ? Number(digits.replace(',', '.')) : NaN;
+}

@@ -33,6 +33,18 @@ test('cash needs no request, and neither does no ticker', async () => {
   expect(find).not.toHaveBeenCalled();
 });
 
+test('one fund never stands in for another that is not found', async () => {
+  find.mockResolvedValue({ success: true, response: fund('SAIMAA') });
+  const { result, rerender } = renderHook(({ ticker }: { ticker: string }) => useFund(ticker), {
+    initialProps: { ticker: 'SAIMAA' },
+  });
+  await waitFor(() => expect(result.current.fund?.name).toBe('SAIMAA'));
+  find.mockResolvedValue({ success: false, error: ErrorCode.NETWORK });
+  rerender({ ticker: 'OTHER' });
+  expect(result.current.fund).toBeUndefined();
+  await waitFor(() => expect(result.current).toMatchObject({ fund: undefined, error: true }));
+});
+
 test('a missing fund is no error, and a retry clears an error at once', async () => {
   find.mockResolvedValue({ success: false, error: ErrorCode.NOTFOUND });
   const { result, rerender } = renderHook(({ ticker }: { ticker: string }) => useFund(ticker), {

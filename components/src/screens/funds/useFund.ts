@@ -23,7 +23,6 @@ function knownFund(ticker: string): Fund | undefined {
 }
 
 interface Lookup {
-  /** Whose lookup this is: the flags of another fund's say nothing. */
   ticker?: string;
   fund?: Fund;
   error?: boolean;
@@ -52,23 +51,16 @@ export function useFund(ticker?: string) {
   const fetchFund = useCallback(() => {
     const isNewest = startRun();
     if (typeof ticker !== 'string') return;
-    void lookUpFund(ticker).then((result) => {
-      // The fund shown stays until another is found.
-      if (isNewest()) setLookup(({ fund }) => ({ fund, ...result }));
-    });
+    void lookUpFund(ticker).then((result) => isNewest() && setLookup(result));
   }, [ticker, startRun]);
 
   useEffect(fetchFund, [fetchFund]);
 
   const retry = () => {
-    setLookup(({ fund }) => ({ fund }));
+    setLookup({});
     fetchFund();
   };
-  const isCurrent = lookup.ticker === ticker;
-  return {
-    fund: lookup.fund,
-    error: isCurrent && Boolean(lookup.error),
-    notFound: isCurrent && Boolean(lookup.notFound),
-    retry,
-  };
+  // One fund's name must never stand over an order of another.
+  const { fund, error = false, notFound = false } = lookup.ticker === ticker ? lookup : {};
+  return { fund, error, notFound, retry };
 }

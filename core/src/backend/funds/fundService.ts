@@ -59,7 +59,8 @@ export const fundProposition = (orderType: 'Buy' | 'Sell'): Promise<ServiceResul
         fundId ?? '',
         await token(),
         orderType,
-        withdrawal?.sellEverything === true,
+        // The last withdrawal stays in the store, and says nothing about a purchase.
+        orderType === 'Sell' && withdrawal?.sellEverything === true,
       ),
     );
   });
