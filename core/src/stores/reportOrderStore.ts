@@ -1,19 +1,28 @@
 import { makeAutoObservable } from 'mobx';
 import type { ReportOrder } from '@core/backend/reports/reportOrder';
+import { outdateLoads } from '@core/loading/runLoad';
 import { dropWithCustomer } from './customerData';
 
 /** Carries one order of e-mailed reports from screen to screen. */
 export class ReportOrderStore {
-  /** The packages that the reports tab loaded last. */
-  orders: ReportOrder[] = [];
+  /** The customer's packages; unknown until a list has come, and again after a change. */
+  orders?: ReportOrder[] = undefined;
+  loadingOrders = false;
+  ordersFailed = false;
   reportOrder?: ReportOrder = undefined;
   reportPackage?: 'Rovevo' | 'Bookkeeper' | 'Custom' = undefined;
 
   constructor() {
     makeAutoObservable(this);
-    dropWithCustomer(() =>
-      Object.assign(this, { orders: [], reportOrder: undefined, reportPackage: undefined }),
-    );
+    dropWithCustomer(() => {
+      outdateLoads(this);
+      Object.assign(this, {
+        orders: undefined,
+        ordersFailed: false,
+        reportOrder: undefined,
+        reportPackage: undefined,
+      });
+    });
   }
 }
 

@@ -15,11 +15,9 @@ import { appStore } from '@core/stores/appStore';
 import { getHomeTabBarVisibility, HomeNavigator } from './HomeNavigator';
 import { getPortfolioTabBarVisibility, PortfolioNavigator } from './PortfolioNavigator';
 import { getProfileTabBarVisibility, ProfileNavigator } from './ProfileNavigator';
-import { ReportNavigator } from './ReportNavigator';
+import { getReportTabBarVisibility, ReportNavigator } from './ReportNavigator';
 
 const Tab = createBottomTabNavigator();
-
-const alwaysVisible = () => true;
 
 interface TabDefinition {
   route: string;
@@ -52,7 +50,7 @@ export const AppTabNavigator = observer(function AppTabNavigator() {
       label: t('menu.reports'),
       navigator: ReportNavigator,
       icon: IconReport,
-      isBarVisible: alwaysVisible,
+      isBarVisible: getReportTabBarVisibility,
     },
     {
       route: ROUTE_PROFILE_TAB,

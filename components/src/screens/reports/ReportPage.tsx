@@ -1,0 +1,16 @@
+import type { PropsWithChildren } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { AppGradient } from '@components/kit/boxes';
+import { ScreenWithBlur } from '@components/kit/screens';
+import { Spacing } from '@components/kit/tokens';
+
+interface ReportPageProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The scrolling page that the screens of the reports tab stand on. */
+export const ReportPage = ({ style, children }: PropsWithChildren<ReportPageProps>) => (
+  <ScreenWithBlur>
+    <AppGradient style={[{ flexGrow: 1, paddingTop: Spacing.S16 }, style]}>{children}</AppGradient>
+  </ScreenWithBlur>
+);

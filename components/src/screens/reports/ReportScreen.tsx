@@ -1,0 +1,36 @@
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { LoadingIndicator } from '@components/kit/statusViews';
+import { Spacing } from '@components/kit/tokens';
+import { appStore } from '@core/stores/appStore';
+import { ReportOrderBox } from './boxes/ReportOrderBox';
+import { ReportTaxBox } from './boxes/ReportTaxBox';
+import { ReportTransactionBox } from './boxes/ReportTransactionBox';
+import { ReportPage } from './ReportPage';
+
+/** The first screen of the reports tab: one box for each report, each with its own load. */
+export const ReportScreen = observer(function ReportScreen() {
+  const isFocused = useIsFocused();
+  const [wasOpened, setOpened] = useState(false);
+  // All tabs exist from the sign-in on: nothing is asked for before the customer comes here.
+  if (isFocused && !wasOpened) setOpened(true);
+
+  if (appStore.loading) return <LoadingIndicator />;
+  return (
+    <ReportPage style={styles.column}>
+      {wasOpened && (
+        <>
+          <ReportTransactionBox />
+          <ReportTaxBox />
+          {!appStore.IsReportOrdersForbidden() && <ReportOrderBox />}
+        </>
+      )}
+    </ReportPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  column: { rowGap: Spacing.S24, paddingHorizontal: Spacing.PADDING, paddingBottom: Spacing.S40 },
+});
