@@ -10,6 +10,7 @@ import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { ScreenAnimatedTitle } from '@components/kit/screens';
 import { DoneScreen, SuccessMessage } from '@components/kit/statusViews';
 import { Paragraph } from '@components/kit/text';
+import { ROUTE_FEEDBACK, ROUTE_FEEDBACK_DONE } from '@core/constants/HomeRoutes';
 import { navigationRef, NavigationService } from '@core/navigation/navigationService';
 
 const Stack = createNativeStackNavigator();
@@ -24,7 +25,7 @@ function TitledScreen({ navigation }: NativeStackScreenProps<ParamListBase>) {
   return (
     <ScreenAnimatedTitle title={title} scrollY={scrollY}>
       <PaddingHorizontal>
-        <UiButton title="DoneScreen" onPress={() => NavigationService.navigate('Done')} />
+        <UiButton title="DoneScreen" onPress={() => NavigationService.navigate(ROUTE_FEEDBACK_DONE)} />
         {[1, 2, 3, 4].map((number) => (
           <BoxWithPaddingMargin key={number} style={{ marginTop: 24 }}>
             <Paragraph>{t('validation.error-apologize-part1')}</Paragraph>
@@ -36,7 +37,7 @@ function TitledScreen({ navigation }: NativeStackScreenProps<ParamListBase>) {
 }
 
 const Done = () => (
-  <DoneScreen nextScreen="Titled">
+  <DoneScreen nextScreen={ROUTE_FEEDBACK}>
     <SuccessMessage title="SuccessMessage" />
   </DoneScreen>
 );
@@ -46,8 +47,8 @@ export const ScreenGallery = () => (
   <View style={{ height: 640, borderWidth: 1 }}>
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
       <Stack.Navigator screenOptions={defaultStackNavigationOptions}>
-        <Stack.Screen name="Titled" component={TitledScreen} />
-        <Stack.Screen name="Done" component={Done} options={{ title: 'DoneScreen' }} />
+        <Stack.Screen name={ROUTE_FEEDBACK} component={TitledScreen} />
+        <Stack.Screen name={ROUTE_FEEDBACK_DONE} component={Done} options={{ title: 'DoneScreen' }} />
       </Stack.Navigator>
     </NavigationContainer>
   </View>

@@ -15,7 +15,7 @@ import {
   ROUTE_WELCOME,
 } from '@core/constants/AppRoutes';
 import { Colors } from '@core/constants/Colors';
-import { navigationRef } from '@core/navigation/navigationService';
+import { logUnhandledRoute, navigationRef } from '@core/navigation/navigationService';
 import { isAndroid } from '@core/platform/platformFlags';
 import { getVisitCount } from '@core/storage/markers';
 import { appStore } from '@core/stores/appStore';
@@ -82,7 +82,7 @@ export const AppNavigator = observer(function AppNavigator() {
       documentTitle={{ formatter: () => APP_NAME }}
       // Routes are named across tabs, and some only exist while somebody is signed in.
       navigationInChildEnabled
-      onUnhandledAction={() => undefined}
+      onUnhandledAction={logUnhandledRoute}
     >
       <Stack.Navigator
         initialRouteName={visitCount > 0 ? ROUTE_SIGN_IN : ROUTE_WELCOME}

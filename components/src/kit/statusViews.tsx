@@ -15,6 +15,7 @@ import { IconPortfolioError, IconSadNotification, IconThumb } from '@components/
 import { Colors } from '@core/constants/Colors';
 import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
 import { useNavigation } from '@core/navigation/navigationService';
+import type { PlainRoute } from '@core/navigation/routeParams';
 import { ButtonAbsolute, fadingStripHeight, UiButton } from './buttons';
 import { ScreenWithBlur } from './screens';
 import { Paragraph, TextBold, Title } from './text';
@@ -80,7 +81,7 @@ export const IntroImage = ({ image }: { image: ImageSourcePropType }) => (
 export function DoneScreen({
   nextScreen = ROUTE_PROFILE,
   children,
-}: PropsWithChildren<{ nextScreen?: string }>) {
+}: PropsWithChildren<{ nextScreen?: PlainRoute }>) {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   return (

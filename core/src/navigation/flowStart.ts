@@ -17,6 +17,7 @@ import {
 import { isWeb } from '@core/platform/platformFlags';
 import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';
+import type { PlainRoute } from './routeParams';
 
 /** Sets the mode in which an investing flow runs. */
 export function startInvest() {
@@ -30,7 +31,7 @@ export function startInvest() {
 }
 
 /** The first screen of an investing flow: whatever is missing comes first. */
-export function investStartRoute(): string {
+export function investStartRoute(): PlainRoute {
   if (appStore.basicInfoExpired && !appStore.isConsultativeWithoutContract) return ROUTE_CONTRACT_START;
   if (!appStore.identityCardUpdated) return ROUTE_IDENTITY_CARD_PHOTO_ID;
   if (appStore.isDigiAndConsultative) return ROUTE_PORTFOLIO_INVEST_SELECT_CONTRACT;
@@ -40,17 +41,17 @@ export function investStartRoute(): string {
 export const investStartRouteForContract = (isConsultative: boolean) =>
   isConsultative ? fundIntroRoute() : paymentStartRoute();
 
-export function fundIntroRoute(): string {
+export function fundIntroRoute(): PlainRoute {
   if (appStore.isConsultativeWithoutContract) return ROUTE_CONTRACT_START_CONSULTATIVE;
   return appStore.basicInfoExpired ? ROUTE_CONTRACT_START : ROUTE_FUNDS_INTRO;
 }
 
-const fundPaymentRoutes: Readonly<Record<string, string | undefined>> = {
+const fundPaymentRoutes: Readonly<Record<string, PlainRoute | undefined>> = {
   recurring: ROUTE_PORTFOLIO_PAYMENT_RECURRING,
   onetime: ROUTE_PORTFOLIO_PAYMENT_BANK,
 };
 
-export function paymentStartRoute(): string {
+export function paymentStartRoute(): PlainRoute {
   if (!appStore.identityCardUpdated) return ROUTE_IDENTITY_CARD_PHOTO_ID;
   const fundRoute = appStore.investmentMode === 'fund' ? fundPaymentRoutes[appStore.paymentType] : undefined;
   return fundRoute ?? ROUTE_PORTFOLIO_PAYMENT_SELECT;
@@ -65,7 +66,7 @@ export const getWithdrawalRoute = () =>
     ? ROUTE_PORTFOLIO_WITHDRAW_SELECT_CONTRACT
     : getWithdrawalRouteContract(appStore.isConsultative);
 
-export function getWithdrawalRouteContract(isConsultative: boolean): string {
+export function getWithdrawalRouteContract(isConsultative: boolean): PlainRoute {
   if (isConsultative && appStore.isConsultativeWithoutContract) return ROUTE_CONTRACT_START_CONSULTATIVE;
   if (appStore.basicInfoExpired) return ROUTE_CONTRACT_START;
   if (!appStore.identityCardUpdated) return ROUTE_IDENTITY_CARD_PHOTO_ID;
@@ -79,9 +80,10 @@ export function withdrawalNotAllowed(): boolean {
   return appStore.newWithdrawalConfirmed > 0 || (appStore.withdrawAll && !getConfig().testMode);
 }
 
-export const useAssetClassDetailRoute = ({ name }: Pick<AssetClass, 'name'>) => ({
-  routeName: ROUTE_PORTFOLIO_ASSET_CLASS_DETAIL,
-  params: { assetClass: name },
-});
+export const useAssetClassDetailRoute = ({ name }: Pick<AssetClass, 'name'>) =>
+  ({
+    routeName: ROUTE_PORTFOLIO_ASSET_CLASS_DETAIL,
+    params: { assetClass: name },
+  }) as const;
 
 export const useAdvancedPortfolio = () => isWeb && !appStore.isPureDigiCustomer;

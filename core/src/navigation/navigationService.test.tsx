@@ -2,7 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { navigationRef, NavigationService } from './navigationService';
+import { logger } from '@core/logger';
+import { logUnhandledRoute, navigationRef, NavigationService } from './navigationService';
 
 const Root = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
@@ -19,8 +20,8 @@ const stackOf = (...names: string[]) =>
       </Stack.Navigator>
     );
   };
-const HomeStack = stackOf('Home', 'FeedDetail');
-const ProfileStack = stackOf('Profile', 'ContractStart', 'ContractEnd');
+const HomeStack = stackOf('Home', 'Calculator');
+const ProfileStack = stackOf('Profile', 'ContractStart', 'ContractSummary');
 
 const Tabs = () => (
   <Tab.Navigator screenOptions={{ lazy: false }}>
@@ -30,7 +31,7 @@ const Tabs = () => (
 );
 
 const App = () => (
-  <NavigationContainer ref={navigationRef} navigationInChildEnabled onUnhandledAction={() => undefined}>
+  <NavigationContainer ref={navigationRef} navigationInChildEnabled onUnhandledAction={logUnhandledRoute}>
     <Root.Navigator>
       <Root.Screen name="App" component={Tabs} />
       <Root.Screen name="SignIn" component={Nothing} />
@@ -55,18 +56,19 @@ test.each<[string, (() => void)[], string[]]>([
   ['opens a route of another tab', [() => navigate('ContractStart')], ['Profile', 'ContractStart']],
   [
     'goes back to a route that is open already',
-    [() => navigate('ContractStart'), () => navigate('ContractEnd'), () => navigate('Profile')],
+    [() => navigate('ContractStart'), () => navigate('ContractSummary'), () => navigate('Profile')],
     ['Profile'],
   ],
+  // @ts-expect-error A slip in a name doesn't compile.
   ['stays where it is for an unknown route', [() => navigate('Nowhere')], ['Home']],
-  ['goes back one screen', [() => navigate('FeedDetail'), goBack], ['Home']],
+  ['goes back one screen', [() => navigate('Calculator'), goBack], ['Home']],
   ['does not go back from the first screen', [goBack], ['Home']],
   [
     'goes back to the first screen of a tab',
-    [() => navigate('ContractStart'), () => navigate('ContractEnd'), popToTop],
+    [() => navigate('ContractStart'), () => navigate('ContractSummary'), popToTop],
     ['Profile'],
   ],
-  ['starts anew with one route', [() => navigate('FeedDetail'), () => reset(1, 'SignIn')], ['SignIn']],
+  ['starts anew with one route', [() => navigate('Calculator'), () => reset(1, 'SignIn')], ['SignIn']],
 ])('%s', (_, steps, expected) => {
   render(<App />);
   steps.forEach((step) => act(step));
@@ -74,7 +76,15 @@ test.each<[string, (() => void)[], string[]]>([
 });
 
 test('drops what is asked for before the container is there', () => {
-  navigate('FeedDetail');
+  navigate('Calculator');
   render(<App />);
   expect(openStack()).toEqual(['Home']);
+});
+
+test('a development run names the route that nobody registers', () => {
+  const info = jest.spyOn(logger, 'info').mockImplementation();
+  render(<App />);
+  act(() => navigate('Calculator'));
+  act(() => navigate('ImpactIntro'));
+  expect(info.mock.calls).toEqual([['No navigator registers the route "ImpactIntro"']]);
 });

@@ -1,20 +1,31 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
-
-type RouteParams = Record<string, unknown>;
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  StackActions,
+} from '@react-navigation/native';
+import { logger } from '@core/logger';
+import type { Navigate, PlainRoute } from './routeParams';
 
 /** Filled while the root container is mounted; until then every operation below does nothing. */
-export const navigationRef = createNavigationContainerRef<Record<string, RouteParams | undefined>>();
+export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
 function whenReady(operation: () => void) {
   if (navigationRef.isReady()) operation();
 }
 
+/** For the root container. A name that no mounted navigator registers leads nowhere, which nobody sees by itself. */
+export function logUnhandledRoute({ payload }: NavigationAction) {
+  if (payload && 'name' in payload) logger.info(`No navigator registers the route "${payload.name}"`);
+}
+
+/** A route that is already in the stack is gone back to, and what lay above it is dropped. */
+const navigate: Navigate = (name: string, params?: object) =>
+  whenReady(() => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true })));
+
 /** Moves between screens by route name, from any code, also into the stacks of other tabs. */
 export const NavigationService = {
-  /** A route that is already in the stack is gone back to, and what lay above it is dropped. */
-  navigate(name: string, params?: RouteParams) {
-    whenReady(() => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true })));
-  },
+  navigate,
 
   goBack() {
     whenReady(() => {
@@ -27,7 +38,7 @@ export const NavigationService = {
   },
 
   /** Leaves the root with one route, whatever index is given. */
-  reset(_index: number, name: string) {
+  reset(_index: number, name: PlainRoute) {
     whenReady(() => navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] })));
   },
 

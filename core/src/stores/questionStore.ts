@@ -9,6 +9,7 @@ import type { Country } from '@core/constants/countries';
 import { formatDateDash } from '@core/helpers/formatDates';
 import type { Answers, QuestionId } from '@core/questionnaire/answers';
 import type { ProductKnowledge } from '@core/questionnaire/productKnowledge';
+import type { PlainRoute } from '@core/navigation/routeParams';
 import { isImpactChosen } from '@core/questionnaire/questionNotices';
 import { requlatoryQuestionsDefault } from '@core/questionnaire/requlatoryQuestionsDefault';
 import { persist } from '@core/storage/persistedStore';
@@ -56,10 +57,10 @@ export class QuestionStoreInternal {
   intendedUseOfCashOther = '';
   investmentProposal?: InvestmentProposal = undefined;
   /** Opened after an identity document is sent; empty for the usual next screen. */
-  nextRouteIdentityUpdate = '';
+  nextRouteIdentityUpdate: PlainRoute | '' = '';
   basicInfoLoaded = false;
   /** The route to return to when the portfolio type has changed. */
-  proposalScreen?: string = undefined;
+  proposalScreen?: PlainRoute = undefined;
 
   constructor() {
     makeAutoObservable(this, {

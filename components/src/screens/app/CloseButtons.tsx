@@ -12,6 +12,7 @@ import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
 import { ROUTE_RECURRING_ORDERS_LIST } from '@core/constants/RecurringOrderRoutes';
 import { ROUTE_REPORT } from '@core/constants/ReportRoutes';
 import { NavigationService } from '@core/navigation/navigationService';
+import type { PlainRoute } from '@core/navigation/routeParams';
 import { appStore } from '@core/stores/appStore';
 
 interface CloseButtonInternalProps {
@@ -37,7 +38,7 @@ export function CloseButtonInternal({ absolute, onPress }: CloseButtonInternalPr
 }
 
 interface CloseButtonProps {
-  route: string;
+  route: PlainRoute;
   absolute?: boolean;
 }
 
@@ -45,7 +46,7 @@ export const CloseButton = ({ route, absolute }: CloseButtonProps) => (
   <CloseButtonInternal absolute={absolute} onPress={() => NavigationService.navigate(route)} />
 );
 
-const closeTo = (target: string) =>
+const closeTo = (target: PlainRoute) =>
   function CloseToTarget(props: Partial<CloseButtonProps>) {
     return <CloseButton route={target} {...props} />;
   };

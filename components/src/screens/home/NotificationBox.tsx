@@ -6,6 +6,7 @@ import { Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
 import { formatCurrency } from '@core/helpers/formatNumbers';
 import { investStartRoute, startInvest } from '@core/navigation/flowStart';
+import type { Navigate } from '@core/navigation/routeParams';
 
 const MINIMUM_INVESTMENT = 1000;
 
@@ -13,7 +14,7 @@ interface NotificationBoxProps {
   /** In euros. */
   investment: number;
   isWide: boolean;
-  navigate: (routeName: string) => void;
+  navigate: Navigate;
 }
 
 /** Tells how far the first investment has come. Below the minimum, a press leads on to the next one. */

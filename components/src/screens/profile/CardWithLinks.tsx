@@ -2,12 +2,13 @@ import { BoxWithPadding } from '@components/kit/boxes';
 import { ListItemLink, type ListItemProps } from '@components/kit/lists';
 import { Spacing } from '@components/kit/tokens';
 import { useNavigation } from '@core/navigation/navigationService';
+import type { PlainRoute } from '@core/navigation/routeParams';
 
 export interface CardLinkItem {
   /** Tells the rows of a card apart. */
   title: string;
   /** The route that the row leads to; an empty one leads nowhere. */
-  link?: string;
+  link?: PlainRoute | '';
   /** Runs before the route opens. */
   onPress?: () => void;
   /** Stands at the right end of the row. */

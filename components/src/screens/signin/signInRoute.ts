@@ -7,6 +7,7 @@ import {
 } from '@core/constants/ContractRoutes';
 import { wait } from '@core/helpers/wait';
 import { NavigationService } from '@core/navigation/navigationService';
+import type { PlainRoute } from '@core/navigation/routeParams';
 import { isWeb } from '@core/platform/platformFlags';
 import { getCredentials } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
@@ -24,7 +25,7 @@ async function prepareNewCustomer() {
 }
 
 /** The screen that a person sees first after signing in. */
-export async function signInRoute(): Promise<string> {
+export async function signInRoute(): Promise<PlainRoute> {
   if (appStore.isTwoFactor) return ROUTE_TWO_FACTOR;
   if (appStore.isNewCustomerWithoutContract) {
     await prepareNewCustomer();

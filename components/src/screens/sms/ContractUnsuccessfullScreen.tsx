@@ -9,7 +9,9 @@ import { Screen, UiScrollView } from '@components/kit/screens';
 import { Paragraph, TextBold } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
+import type { ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL } from '@core/constants/PortfolioRoutes';
 import { NavigationService } from '@core/navigation/navigationService';
+import type { RouteParams } from '@core/navigation/routeParams';
 
 export function ContractUnsuccesfulContent() {
   const { t } = useTranslation();
@@ -26,10 +28,8 @@ export function ContractUnsuccesfulContent() {
 export function ContractUnsuccessfullScreen() {
   const { t } = useTranslation();
   const navigation = useScreenNavigation();
-  const { title = '', navigateTo = '' } = (useRoute().params ?? {}) as {
-    title?: string;
-    navigateTo?: string;
-  };
+  const { title = '', navigateTo } = useRoute()
+    .params as RouteParams[typeof ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL];
 
   useLayoutEffect(() => {
     navigation.setOptions({ title, headerLeft: () => null, headerRight: () => null, gestureEnabled: true });

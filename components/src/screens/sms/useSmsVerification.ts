@@ -3,6 +3,7 @@ import { authentication } from '@core/backend/authentication/authenticationServi
 import { ROUTE_TWO_FACTOR_AUTH_FAILED } from '@core/constants/AppRoutes';
 import { ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL } from '@core/constants/PortfolioRoutes';
 import { ErrorCode } from '@core/http/serviceResult';
+import type { Navigate, PlainRoute } from '@core/navigation/routeParams';
 import { blockBackButton } from '@core/platform/backButton';
 import { appStore } from '@core/stores/appStore';
 
@@ -16,8 +17,8 @@ export interface SmsConfirmation {
   onPrepareVerification: () => Promise<string | null | undefined>;
   onSuccess?: () => void;
   /** Where the failure screen's close button leads. */
-  afterConflictNavigateTo?: string;
-  navigate: (route: string, params?: Record<string, unknown>) => void;
+  afterConflictNavigateTo?: PlainRoute;
+  navigate: Navigate;
   /** The back end has sent the code already, and the right one signs the customer in. */
   isTwoFactor?: boolean;
 }

@@ -1,0 +1,77 @@
+import type { NewsItem } from '@core/backend/newsfeed/feedItem';
+import type { AssetClassItem } from '@core/backend/reports/portfolio';
+import type * as app from '@core/constants/AppRoutes';
+import type * as contract from '@core/constants/ContractRoutes';
+import type * as funds from '@core/constants/FundRoutes';
+import type * as home from '@core/constants/HomeRoutes';
+import type * as identityCard from '@core/constants/IdentityCardRoutes';
+import type * as impact from '@core/constants/ImpactRoutes';
+import type * as onboarding from '@core/constants/OnboardingRoutes';
+import type * as portfolio from '@core/constants/PortfolioRoutes';
+import type * as profile from '@core/constants/ProfileRoutes';
+import type * as question from '@core/constants/QuestionRoutes';
+import type * as recurringOrder from '@core/constants/RecurringOrderRoutes';
+import type * as report from '@core/constants/ReportRoutes';
+import type * as questionIds from '@core/questionnaire/questionIds';
+
+type ValueOf<Table> = Table[keyof Table];
+
+/** Every route name there is. A new constant in one of these tables joins by itself; a new table needs its line. */
+export type RouteName =
+  | ValueOf<typeof app>
+  | ValueOf<typeof contract>
+  | ValueOf<typeof funds>
+  | ValueOf<typeof home>
+  | ValueOf<typeof identityCard>
+  | ValueOf<typeof impact>
+  | ValueOf<typeof onboarding>
+  | ValueOf<typeof portfolio>
+  | ValueOf<typeof profile>
+  | ValueOf<typeof question>
+  | ValueOf<typeof recurringOrder>
+  | ValueOf<typeof report>
+  | ValueOf<typeof questionIds>;
+
+/** A confirmation that has expired: what it was for, and where its button leads. */
+interface FailedConfirmation {
+  title?: string;
+  navigateTo: PlainRoute;
+}
+
+/** A route below the one that is opened. */
+interface InnerRoute {
+  screen: RouteName;
+  params?: InnerRoute;
+  /** False leaves the first screen of that stack below it. */
+  initial?: boolean;
+}
+
+/** What a route is opened with, optional where it also opens without. All others take nothing. */
+export interface RouteParams {
+  [app.ROUTE_APP]?: InnerRoute;
+  [app.ROUTE_CHANGE_PASSWORD]: {
+    mode?: 'notfound' | 'new' | 'forgotpassword';
+    email?: string;
+    token?: string;
+    customerid?: string;
+  };
+  [app.ROUTE_TWO_FACTOR_AUTH_FAILED]: FailedConfirmation;
+  [home.ROUTE_FEED_DETAIL]: { message: NewsItem };
+  /** The class's name is the key of its text. */
+  [portfolio.ROUTE_PORTFOLIO_ASSET_CLASS_DETAIL]: { assetClass: string };
+  [portfolio.ROUTE_PURCHASE_LOTS]: { assetClassItem: AssetClassItem };
+  [portfolio.ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL]: FailedConfirmation;
+}
+
+type NeedsParams = {
+  [Name in keyof RouteParams]-?: undefined extends RouteParams[Name] ? never : Name;
+}[keyof RouteParams];
+
+/** A route that opens by its name alone. Wherever "the next screen" is kept or handed on, it is one of these. */
+export type PlainRoute = Exclude<RouteName, NeedsParams>;
+
+/** For code that is handed the way to open screens. */
+export interface Navigate {
+  (name: PlainRoute): void;
+  <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]): void;
+}
