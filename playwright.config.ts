@@ -4,7 +4,7 @@ const PHONE = { width: 360, height: 740 };
 
 export default defineConfig({
   testDir: 'e2e',
-  globalSetup: './e2e/exportApp.ts',
+  globalSetup: './e2e/prepare.ts',
   fullyParallel: true,
   workers: 4,
   retries: 0,

@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import exportApp, { APP_FOLDER, exportEnvironment } from '../e2e/exportApp';
+import { APP_FOLDER, exportApp, exportEnvironment } from '../e2e/exportApp';
 import { compareOpening } from './opening';
 import { timePortfolio } from './portfolio';
 import { timeSignIn } from './signingIn';

@@ -16,7 +16,7 @@ export const exportEnvironment = {
 };
 
 /** Builds the browser app, once for all tests. */
-export default function exportApp() {
+export function exportApp() {
   if (process.env.E2E_REUSE_APP) return;
   execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', APP_FOLDER], {
     stdio: 'inherit',

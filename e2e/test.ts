@@ -24,4 +24,5 @@ export const test = base.extend<{ demo: Demo }, { browser: Awaited<ReturnType<ty
 });
 
 export { expect } from '@playwright/test';
+export { openRoute } from './openRoute';
 export { signIn } from './signIn';
