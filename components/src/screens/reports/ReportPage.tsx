@@ -14,3 +14,12 @@ export const ReportPage = ({ style, children }: PropsWithChildren<ReportPageProp
     <AppGradient style={[{ flexGrow: 1, paddingTop: Spacing.S16 }, style]}>{children}</AppGradient>
   </ScreenWithBlur>
 );
+
+/** The page of a list, or of one of its rows. */
+export const ReportListPage = ({ children }: PropsWithChildren) => (
+  <ReportPage
+    style={{ paddingTop: Spacing.S24, paddingBottom: Spacing.S24, paddingHorizontal: Spacing.PADDING }}
+  >
+    {children}
+  </ReportPage>
+);

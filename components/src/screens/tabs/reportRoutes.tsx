@@ -1,8 +1,20 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { CloseToReports } from '@components/screens/app/CloseButtons';
+import { ReportFeeScreen } from '@components/screens/reports/fees/ReportFeeScreen';
+import { ProfitDetailScreen } from '@components/screens/reports/profit/ProfitDetailScreen';
+import { ProfitScreen } from '@components/screens/reports/profit/ProfitScreen';
 import { ReportScreen } from '@components/screens/reports/ReportScreen';
-import { ROUTE_REPORT } from '@core/constants/ReportRoutes';
+import { TransactionDetailScreen } from '@components/screens/reports/transactions/TransactionDetailScreen';
+import { TransactionsScreen } from '@components/screens/reports/transactions/TransactionsScreen';
+import {
+  ROUTE_REPORT,
+  ROUTE_REPORT_FEE,
+  ROUTE_REPORT_PROFIT,
+  ROUTE_REPORT_PROFIT_DETAIL,
+  ROUTE_REPORT_TRANSACTION,
+  ROUTE_REPORT_TRANSACTION_DETAIL,
+} from '@core/constants/ReportRoutes';
 import type { TextKey } from '@core/language/translation';
 import { type HeaderPreset, withoutLeft } from './profileHeaders';
 
@@ -24,4 +36,13 @@ export const ReportNavigationOptions: HeaderPreset = (t) => ({
 /** Every screen of the reports tab, the first one first. */
 export const reportRoutes: readonly ReportRoute[] = [
   { name: ROUTE_REPORT, screen: () => ReportScreen, title: 'menu.reports', adjustments: withoutLeft },
+  { name: ROUTE_REPORT_TRANSACTION, screen: () => TransactionsScreen, title: 'reportBox.events' },
+  { name: ROUTE_REPORT_TRANSACTION_DETAIL, screen: () => TransactionDetailScreen, title: 'reportBox.events' },
+  { name: ROUTE_REPORT_PROFIT, screen: () => ProfitScreen, title: 'reportBox.withrawed-earnings' },
+  {
+    name: ROUTE_REPORT_PROFIT_DETAIL,
+    screen: () => ProfitDetailScreen,
+    title: 'reportBox.withrawed-earnings',
+  },
+  { name: ROUTE_REPORT_FEE, screen: () => ReportFeeScreen, title: 'navigator.expense-report' },
 ];

@@ -49,16 +49,6 @@ export abstract class FilteredReportStore {
   abstract get allInstruments(): readonly FilterOption[];
   abstract get allTransactionTypes(): readonly string[];
 
-  get filterByPortfolios() {
-    return this.selectedPortfolios.length > 0;
-  }
-  get filterByInstrument() {
-    return this.selectedInstruments.length > 0;
-  }
-  get filterByTransactionType() {
-    return this.selectedTransactionTypes.length > 0;
-  }
-
   isPortfolioSelected = (option: FilterOption) => includes(this.selectedPortfolios, option);
   isInstrumentSelected = (option: FilterOption) => includes(this.selectedInstruments, option);
   isTransactionTypeSelected = (type: string) => this.selectedTransactionTypes.includes(type);

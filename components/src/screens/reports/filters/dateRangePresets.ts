@@ -18,6 +18,6 @@ export const dateRangeValues = (t: TFunction) =>
   dateRangeValueKeys().map(({ id, value }) => ({ id, value: profitFilterTranslateHelper(value, t) }));
 
 /** The key of the period's title, or its dates where it has none. `profitFilterTranslateHelper` reads both. */
-export const dateRangeTitle = (dateRange: string, startDate: Date, endDate: Date) =>
+export const dateRangeTitle = (dateRange: string, startDate?: Date, endDate?: Date) =>
   dateRangeValueKeys().find(({ id }) => id === dateRange)?.value ??
   `${formatDateFull(startDate)} - ${formatDateFull(endDate)}`;

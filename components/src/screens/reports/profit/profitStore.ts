@@ -20,7 +20,7 @@ import { sortCapitalGainItems, sortProfitItems } from './sortProfits';
 /** Capital gains and losses of sold lots, and income such as dividends and interest. */
 export type ProfitCategory = 'CapitalGain' | 'Profit';
 
-type Row = CapitalGainItem | ProfitItem;
+export type ProfitRow = CapitalGainItem | ProfitItem;
 
 /** The report of realised profits: its two lists, its period and filters, and the rows that they leave. */
 export class ProfitStore extends FilteredReportStore {
@@ -29,7 +29,7 @@ export class ProfitStore extends FilteredReportStore {
   capitalGainItems: readonly CapitalGainItem[] = [];
   profitItems: readonly ProfitItem[] = [];
   /** The one that the detail screen shows. */
-  selectedProfitItem?: Row = undefined;
+  selectedProfitItem?: ProfitRow = undefined;
   loadingProfitReport = false;
   fetchingError = false;
 
@@ -57,11 +57,14 @@ export class ProfitStore extends FilteredReportStore {
     });
   }
 
+  /** The rows in view are all of one kind. */
+  isIncome = (_item: ProfitRow): _item is ProfitItem => this.profitCategory === 'Profit';
+
   get onlyOneInstrumentSelected() {
     return this.selectedInstruments.length === 1;
   }
 
-  get items(): readonly Row[] {
+  get items(): readonly ProfitRow[] {
     return this.profitCategory === 'Profit' ? this.profitItems : this.capitalGainItems;
   }
   get itemsFilteredByPortfolios() {
@@ -81,7 +84,7 @@ export class ProfitStore extends FilteredReportStore {
   get filteredProfitItems() {
     return this.ofTypes(this.itemsFilteredByInstruments);
   }
-  private ofTypes(rows: readonly Row[]) {
+  private ofTypes(rows: readonly ProfitRow[]) {
     return narrowed(rows, this.selectedTransactionTypes, ({ transactionTypeName }) => transactionTypeName);
   }
 

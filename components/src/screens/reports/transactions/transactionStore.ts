@@ -56,9 +56,6 @@ export class TransactionStore extends FilteredReportStore {
   get isCashCategory() {
     return this.transactionCategory === 'Cash';
   }
-  get filterByReasons() {
-    return this.isCashCategory && this.selectedReasons.length > 0;
-  }
 
   private get transactions(): readonly Transaction[] {
     return this.transactionReport?.transactions ?? [];

@@ -1,0 +1,16 @@
+import { TextDefault } from '@components/kit/text';
+import { TransactionRowContainerMobile } from './TransactionRowContainer';
+
+interface TwoLineRowProps {
+  /** What stands above the text, in small letters. */
+  details: readonly string[];
+  text: string;
+  onPress: () => void;
+}
+
+export const TwoLineRow = ({ details, text, onPress }: TwoLineRowProps) => (
+  <TransactionRowContainerMobile onPress={onPress}>
+    <TextDefault type="t5">{details.join(' | ')}</TextDefault>
+    <TextDefault type="t2">{text}</TextDefault>
+  </TransactionRowContainerMobile>
+);

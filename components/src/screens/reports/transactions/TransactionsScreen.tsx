@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect } from 'react';
+import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
+import { appStore } from '@core/stores/appStore';
+import { ReportListPage } from '../ReportPage';
+import { TotalTransactions } from './TotalTransactions';
+import { TransactionsFilter } from './TransactionsFilter';
+import { TransactionsList } from './TransactionsList';
+import { transactionStore } from './transactionStore';
+
+function getTransactions() {
+  transactionStore.initializeDateRange();
+  transactionStore.initializeFilters();
+  void transactionStore.fetchTransaction(appStore.customerId);
+}
+
+/** What has happened in the customer's portfolios and on their cash accounts. */
+export const TransactionsScreen = observer(function TransactionsScreen() {
+  const { customerId } = appStore;
+  const { transactionCategory, loadingTransactions, transactionReport } = transactionStore;
+  // Before the first paint, or one frame would show a failure.
+  useLayoutEffect(getTransactions, [customerId, transactionCategory]);
+  useLayoutEffect(() => void transactionStore.fetchToken(customerId), [customerId]);
+
+  if (!loadingTransactions && !transactionReport) return <ErrorWithRetry onRetry={getTransactions} />;
+  return (
+    <ReportListPage>
+      <TransactionsFilter />
+      {loadingTransactions ? (
+        <LoadingIndicator type="inline" />
+      ) : (
+        <>
+          <TotalTransactions />
+          <TransactionsList />
+        </>
+      )}
+    </ReportListPage>
+  );
+});
