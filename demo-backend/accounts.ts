@@ -4,6 +4,13 @@ import {
   cannedCustomers,
 } from '@core/backend/authentication/cannedCustomers';
 import type { Authorization, CustomerReply } from '@core/backend/authentication/customer';
+import {
+  BLOCKED_CUSTOMER_ID,
+  CONVERTING_CUSTOMER_ID,
+  GUARDED_CUSTOMER_ID,
+  particularPeople,
+  RENEWING_CUSTOMER_ID,
+} from './data/people';
 
 export interface Account {
   email: string;
@@ -21,10 +28,14 @@ export const PASSWORD = 'kovra-2026';
 const abouts: Readonly<Record<string, string>> = {
   125849: 'a managed portfolio with a bit of everything',
   492967: 'in Swedish, may also act for three others',
-  613745: 'restricted and insurance portfolios',
+  613745: 'three portfolios, one of them with advice, and monthly saving',
   647123: 'signs in with an SMS code as well',
   1078286: 'has nothing yet',
   518258: 'fifteen years, 300 positions, 10,000 transactions',
+  [RENEWING_CUSTOMER_ID]: 'has to renew the contract; no phone number, bank account or answers yet',
+  [CONVERTING_CUSTOMER_ID]: 'is led into an advisory contract first; half of the answers are known',
+  [BLOCKED_CUSTOMER_ID]: 'may place no orders; the identity card is about to expire',
+  [GUARDED_CUSTOMER_ID]: 'has a guardian, and may order no reports',
 };
 
 const swedishSpeakers = ['492967'];
@@ -40,10 +51,19 @@ const toAccount = ([customerId, customer]: [string, CustomerReply]): Account => 
   about: abouts[customerId] ?? '',
 });
 
-export const createAccounts = () => Object.entries(cannedCustomers).map(toAccount);
+const signingIn = { ...cannedCustomers, ...particularPeople };
+
+export const createAccounts = () => Object.entries(signingIn).map(toAccount);
+
+const withPortrait = ({ accountManager, ...customer }: CustomerReply): CustomerReply => ({
+  ...customer,
+  accountManager: accountManager && { ...accountManager, imgRound: '/pages/portrait.png' },
+});
 
 /** A copy: what is saved while the back end runs must not outlive it. */
 export const createCustomers = () =>
-  new Map<string, CustomerReply>(
-    Object.entries(structuredClone({ ...cannedCustomers, ...cannedAuthorizedCustomers })),
+  new Map(
+    Object.entries({ ...signingIn, ...cannedAuthorizedCustomers }).map(
+      ([id, customer]) => [id, structuredClone(withPortrait(customer))] as const,
+    ),
   );

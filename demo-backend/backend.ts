@@ -4,6 +4,12 @@ import { Sessions } from './session';
 import { SmsCodes } from './smsCodes';
 import { WaysBack } from './webPage';
 
+interface ReceivedRequest {
+  /** "POST /Feedback": the method, and the path with its query. */
+  request: string;
+  body: unknown;
+}
+
 /** Everything the local back end remembers. It lives in memory and ends with the process. */
 export class Backend {
   readonly accounts = createAccounts();
@@ -12,6 +18,8 @@ export class Backend {
   readonly smsCodes = new SmsCodes();
   readonly misbehaviour = new Misbehaviour();
   readonly waysBack = new WaysBack();
+  /** Every request that may have changed something, refused ones too, in order. */
+  readonly received: ReceivedRequest[] = [];
   private readonly saved = new Map<string, unknown>();
   private lastId = 10_000;
 

@@ -3,22 +3,16 @@ import type { CombinedIndex } from '@core/backend/reports/combinedIndex';
 import type { TimeSeriesPoint } from '@core/backend/reports/yieldHistory';
 import { formatDateDash } from '@core/helpers/formatDates';
 
+import { performanceSince, roundToCents } from './performance';
+
 const BANKING_DAYS = 252;
-const round = (value: number) => Math.round(value * 100) / 100;
-
-/** In percent, since the first point on or after a day. */
-function performanceSince(series: TimeSeriesPoint[], day: string): number {
-  const start = series.find(({ date }) => date >= day) ?? series[0];
-  return round((series[series.length - 1].value / start.value - 1) * 100);
-}
-
 /** The yearly volatility of the last points, in percent. */
 function volatilityAt(series: TimeSeriesPoint[], end: number): number {
   const window = series.slice(Math.max(1, end - BANKING_DAYS), end);
   const changes = window.map(({ value }, index) => value / (window[index - 1]?.value ?? value) - 1);
   const mean = changes.reduce((sum, change) => sum + change, 0) / changes.length;
   const variance = changes.reduce((sum, change) => sum + (change - mean) ** 2, 0) / changes.length;
-  return round(Math.sqrt(variance * BANKING_DAYS) * 100);
+  return roundToCents(Math.sqrt(variance * BANKING_DAYS) * 100);
 }
 
 /** An index over part of a series. A customer without history gets an empty one. */
@@ -45,7 +39,7 @@ export function combinedIndex(
     volatilityTimeSeries: [],
     marketValueChange: { unrealizedProfit },
     performance: performanceSince(series, series[0].date),
-    sharpe: volatilityEnd ? round(performanceSince(series, monthsAgo(12)) / volatilityEnd) : 0,
+    sharpe: volatilityEnd ? roundToCents(performanceSince(series, monthsAgo(12)) / volatilityEnd) : 0,
     volatilityEndValue: hasYear ? { date: last.date, value: volatilityEnd } : undefined,
     volatilityStartValue: hasYear
       ? { date: series[0].date, value: volatilityAt(series, Math.floor(series.length / 2)) }

@@ -1,6 +1,6 @@
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { cors } from 'hono/cors';
 import type { AddressInfo } from 'node:net';
 import { emptyMaintenanceNotice } from '@core/backend/version/version';
@@ -10,9 +10,11 @@ import { authenticationArea } from './areas/authentication';
 import { contractsArea } from './areas/contracts';
 import { credentialsArea } from './areas/credentials';
 import { customersArea } from './areas/customers';
+import { fundsArea } from './areas/funds';
 import { documentsArea, identificationArea } from './areas/links';
 import { onboardingArea, openOnboardingArea } from './areas/onboarding';
 import { ordersArea } from './areas/orders';
+import { bankPaymentArea, paymentsArea } from './areas/payments';
 import { positionsArea } from './areas/positions';
 import { reportEventsArea } from './areas/reportEvents';
 import { reportPackagesArea } from './areas/reportPackages';
@@ -29,6 +31,7 @@ const openAreas = [
   authenticationArea,
   credentialsArea,
   identificationArea,
+  bankPaymentArea,
   openOnboardingArea,
   openStrategiesArea,
 ];
@@ -41,13 +44,39 @@ const signedInAreas = [
   contractsArea,
   strategiesArea,
   ordersArea,
+  fundsArea,
+  paymentsArea,
   servicesArea,
   administrationArea,
   onboardingArea,
 ];
 
+const PORTRAIT = 'demo-backend/portrait.png';
+const API_PATH = '/api/mobile';
+
+const keepRequests = ({ received }: Backend): MiddlewareHandler =>
+  async function keep(context, next) {
+    const { method, url } = context.req;
+    if (method !== 'GET') {
+      const { pathname, search } = new URL(url);
+      const body = await context.req.json().catch(() => undefined);
+      received.push({ request: `${method} ${pathname.replace(API_PATH, '')}${search}`, body });
+    }
+    return next();
+  };
+
+/** What replies call "/pages/…" lies on this server, under whichever address it was asked. */
+const pagesWithOrigin: MiddlewareHandler = async (context, next) => {
+  await next();
+  if (!context.res.headers.get('Content-Type')?.includes('json')) return;
+  const text = await context.res.text();
+  const { origin } = new URL(context.req.url);
+  context.res = new Response(text.replaceAll('"/pages/', `"${origin}/pages/`), context.res);
+};
+
 function createApi(backend: Backend) {
   const api = new Hono<AreaEnvironment>();
+  api.use(pagesWithOrigin);
   api.get('/Version', (context) => context.json({ currentVersion: VERSION, requiredVersion: VERSION }));
   openAreas.forEach((area) => area(api, backend));
   api.use(signedIn(backend), onlyOwnCustomers(backend));
@@ -68,6 +97,7 @@ function createPages(backend: Backend, servesApp: boolean) {
       }),
     ),
   );
+  pages.get('/portrait.png', serveStatic({ path: PORTRAIT }));
   pages.get('/css/calibre-2', serveStatic({ path: ARTICLE_FONT }));
   pages.get('/*', (context) => context.html(webPage('Kovra', 'Tämä sivu korvaa oikean verkkosivun.')));
   return pages;
@@ -85,9 +115,10 @@ export async function startDemoBackend({ port = 0, appFolder }: Options = {}) {
   const backend = new Backend();
   const app = new Hono();
   app.use(cors({ origin: '*' }));
+  app.use(`${API_PATH}/*`, keepRequests(backend));
   app.use('/api/*', backend.misbehaviour.middleware);
   app.get('/api/AppStatus', (context) => context.json(emptyMaintenanceNotice));
-  app.route('/api/mobile', createApi(backend));
+  app.route(API_PATH, createApi(backend));
   app.route('/pages', createPages(backend, Boolean(appFolder)));
   if (appFolder) {
     app.use(serveStatic({ root: appFolder }));

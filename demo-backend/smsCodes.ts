@@ -50,6 +50,13 @@ export class SmsCodes {
     return { isSuccess: false, status: 'WrongPin' };
   }
 
+  /** For what the bank confirms in place of a code. */
+  confirmUnasked(requestId: string) {
+    const confirmation = this.confirmations.get(requestId);
+    this.confirmations.delete(requestId);
+    confirmation?.confirm();
+  }
+
   expireAll() {
     this.confirmations.clear();
   }

@@ -1,7 +1,9 @@
 import { daysAgo } from '@core/backend/cannedDates';
 import type { BasicInfoReply } from '@core/backend/customer/basicInfoReply';
-import { cannedBasicInfo, cannedForcedKnowledge } from '@core/backend/customer/cannedBasicInfo';
+import { cannedBasicInfo } from '@core/backend/customer/cannedBasicInfo';
 import type { Area } from '../area';
+import type { Backend } from '../backend';
+import { forcedKnowledgeOf, startingAnswers } from '../data/answers';
 import { contractOrdersOf, startingContracts } from '../data/contracts';
 
 /** The body of a contract request, as far as it is kept. */
@@ -11,40 +13,57 @@ interface ContractRequest {
 
 const today = () => daysAgo(0).slice(0, 10);
 
-const withoutNulls = (record: object) =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
+const known = (record: object) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null && value !== undefined));
 
-/** What the customer has told and signed. A renewed contract takes effect once its SMS code is confirmed. */
+/** The contracts that a customer has signed, the newest first. */
+export const contractsOf = (backend: Backend, customerId: string) =>
+  backend.recall(`contracts ${customerId}`, () => startingContracts(customerId));
+
+const answersOf = (backend: Backend, customerId: string) =>
+  backend.recall(`answers ${customerId}`, (): BasicInfoReply => ({
+    basicInfo: startingAnswers(customerId),
+    customer: { ...cannedBasicInfo.customer },
+  }));
+
+/** What a customer has told. Contact data have other ways to change, so the account has the last word on them. */
+export function basicInfoOf(backend: Backend, customerId: string): BasicInfoReply {
+  const { basicInfo, customer } = answersOf(backend, customerId);
+  const { firstName, lastName, fullName, emailAddress, phoneNumber, address, iban } =
+    backend.customers.get(customerId) ?? {};
+  return {
+    basicInfo: { ...basicInfo, bankAccountNumber: iban },
+    customer: {
+      ...customer,
+      ...{ customerId, firstName, lastName, fullName, email: emailAddress, phoneNumber, address },
+    },
+  };
+}
+
+function sign(
+  backend: Backend,
+  customerId: string,
+  contractName: string,
+  { basicInfo, customer }: BasicInfoReply,
+) {
+  const saved = answersOf(backend, customerId);
+  Object.assign(saved.basicInfo, basicInfo);
+  Object.assign(saved.customer, known(customer));
+  const { phoneNumber, address } = customer;
+  const contact = known({ phoneNumber, address, iban: basicInfo.bankAccountNumber });
+  Object.assign(backend.customers.get(customerId) ?? {}, { basicContractSigned: today(), ...contact });
+  const contract = { id: backend.nextId(), contractName, creationDate: daysAgo(0), state: 'signed' };
+  contractsOf(backend, customerId).unshift(contract);
+}
+
+/** A renewed contract takes effect once its SMS code is confirmed. */
 export const contractsArea: Area = (routes, backend) => {
-  const contractsOf = (customerId: string) =>
-    backend.recall(`contracts ${customerId}`, () => startingContracts(customerId));
-
-  const basicInfoOf = (customerId: string) =>
-    backend.recall(`basic info ${customerId}`, () => {
-      const { basicInfo, customer } = structuredClone(cannedBasicInfo);
-      const { firstName, lastName, fullName, emailAddress, phoneNumber, address } =
-        backend.customers.get(customerId) ?? {};
-      const known = { customerId, firstName, lastName, fullName, email: emailAddress, phoneNumber, address };
-      return { basicInfo, customer: { ...customer, ...known } };
-    });
-
-  function sign(customerId: string, contractName: string, { basicInfo, customer }: BasicInfoReply) {
-    const saved = basicInfoOf(customerId);
-    Object.assign(saved.basicInfo, basicInfo);
-    Object.assign(saved.customer, withoutNulls(customer));
-    Object.assign(backend.customers.get(customerId) ?? {}, { basicContractSigned: today() });
-    contractsOf(customerId).unshift({
-      id: backend.nextId(),
-      contractName,
-      creationDate: daysAgo(0),
-      state: 'signed',
-    });
-  }
-
   routes.get('/Customers/V2/basicInfo/:customerId', (context) =>
-    context.json(basicInfoOf(context.req.param('customerId'))),
+    context.json(basicInfoOf(backend, context.req.param('customerId'))),
   );
-  routes.get('/Customers/basicInfo/:customerId/forced', (context) => context.json(cannedForcedKnowledge));
+  routes.get('/Customers/basicInfo/:customerId/forced', (context) =>
+    context.json(forcedKnowledgeOf(context.req.param('customerId'))),
+  );
 
   routes.on(
     'POST',
@@ -53,7 +72,7 @@ export const contractsArea: Area = (routes, backend) => {
       const customerId = context.req.param('customerId') ?? '';
       const request = await context.req.json<ContractRequest>();
       const smsConfirmationId = backend.smsCodes.request(() =>
-        sign(customerId, 'Perustietolomake', request.basicInfo),
+        sign(backend, customerId, 'Perustietolomake', request.basicInfo),
       );
       return context.json({ smsConfirmationId, assetContractId: 9001 });
     },
@@ -63,7 +82,7 @@ export const contractsArea: Area = (routes, backend) => {
     const customerId = context.req.param('customerId');
     const request = await context.req.json<ContractRequest>();
     const smsConfirmationId = backend.smsCodes.request(() => {
-      sign(customerId, 'Konsultatiivinen sopimus', request.basicInfo);
+      sign(backend, customerId, 'Konsultatiivinen sopimus', request.basicInfo);
       const signed = { isConsultative: true, consultativeContractSigned: today() };
       Object.assign(backend.customers.get(customerId) ?? {}, signed);
     });
@@ -71,7 +90,7 @@ export const contractsArea: Area = (routes, backend) => {
   });
 
   routes.get('/Contracts/:customerId', (context) =>
-    context.json(contractsOf(context.req.param('customerId'))),
+    context.json(contractsOf(backend, context.req.param('customerId'))),
   );
   routes.get('/Contracts/:customerId/orders', (context) =>
     context.json(contractOrdersOf(context.req.param('customerId'))),

@@ -40,15 +40,6 @@ export const identificationArea: Area = (routes, backend) => {
       return context.html(backend.waysBack.page('Tunnistautuminen', { Valmis: save, Epäonnistui: failed }));
     }),
   );
-
-  routes.get('/Payments/:customerId/InitPayment/:bank', (context) =>
-    context.html(
-      backend.waysBack.page(`Maksu ${context.req.query('amount')} €`, {
-        Maksettu: () => ({ paymentResult: 'true', requestId: '1' }),
-        Keskeytä: () => ({ paymentResult: 'false' }),
-      }),
-    ),
-  );
 };
 
 /** Documents open in a browser, with the token in their address. */

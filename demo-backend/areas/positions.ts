@@ -5,7 +5,14 @@ import { yieldHistoryReply } from '@core/backend/reports/cannedSeries';
 import type { PositionReply } from '@core/backend/reports/positionsReply';
 import type { Area } from '../area';
 import { combinedIndex } from '../combinedIndex';
-import { courseOf, portfoliosOf, positionsOf, securityOf, seriesOf } from '../data/portfolios';
+import {
+  courseOf,
+  portfoliosOf,
+  positionsByType,
+  positionsOf,
+  securityOf,
+  seriesOf,
+} from '../data/portfolios';
 
 type Filter = Record<string, string>;
 
@@ -51,7 +58,7 @@ export const positionsArea: Area = (routes) => {
   );
 
   routes.get('/Reports/positions/:customerId/portfolio', (context) =>
-    context.json({ discretionary: positionsOf(context.req.param('customerId')) }),
+    context.json(positionsByType(context.req.param('customerId'))),
   );
 
   routes.get('/Reports/twr/:customerId', (context) =>

@@ -11,7 +11,7 @@ import { cannedSecurityPrices } from '@core/backend/securityPrices/securityPrice
 import type { Area } from '../area';
 import { hasNothing } from '../customerKinds';
 
-/** The small areas around the portfolio: news, impact, savings plan, discount codes, payments. */
+/** The small areas around the portfolio: news, impact, savings plan, discount codes. */
 export const servicesArea: Area = (routes, backend) => {
   routes.get('/Newsfeed/combined/:customerId', (context) =>
     context.json(hasNothing(context.req.param('customerId')) ? [] : cannedFeed),
@@ -46,13 +46,4 @@ export const servicesArea: Area = (routes, backend) => {
   routes.get('/Discount/:customerId/code', (context) => context.json(cannedOwnCode));
 
   routes.get('/SecurityPrices/:securityId', (context) => context.json(cannedSecurityPrices));
-
-  routes.get('/Payments/:customerId/PaymentInfo', (context) =>
-    context.json({
-      reference: '1234 5672',
-      accountNumber: 'FI00 0000 0000 0000 01',
-      barCode: '4'.repeat(54),
-    }),
-  );
-  routes.get('/Payments/:customerId/PaymentStatus', (context) => context.json({ value: true }));
 };

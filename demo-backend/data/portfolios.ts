@@ -8,7 +8,14 @@ import type { PositionReply, PositionsReply } from '@core/backend/reports/positi
 import type { ReportingPortfolio } from '@core/backend/reports/reportingPortfolio';
 import type { TimeSeriesPoint } from '@core/backend/reports/yieldHistory';
 import { LARGE_CUSTOMER_ID } from '../customerKinds';
+import { fundPosition } from './funds';
 import { largePositions, largeSeries } from './largeCustomer';
+import {
+  BLOCKED_CUSTOMER_ID,
+  CONVERTING_CUSTOMER_ID,
+  GUARDED_CUSTOMER_ID,
+  RENEWING_CUSTOMER_ID,
+} from './people';
 import { perCustomer } from './perCustomer';
 
 const forest = { assetClassId: 'D', assetCategoryId: 'D03', assetCategoryName: 'Metsä' };
@@ -40,11 +47,33 @@ const positionsByCustomer: Readonly<Record<string, PositionsReply>> = {
   ...cannedPositionsByCustomer,
   700102: forestCompany,
   [LARGE_CUSTOMER_ID]: largePositions,
+  [RENEWING_CUSTOMER_ID]: positionsReply([
+    fundPosition('KOVMAL', 905.4, 27.9),
+    fundPosition('KOVLYH', 1200, 25.02),
+    cash(4118.2),
+  ]),
+  [CONVERTING_CUSTOMER_ID]: positionsReply([fundPosition('KOVMAA', 161.3, 58.4), cash(820)]),
+  [BLOCKED_CUSTOMER_ID]: positionsReply([
+    fundPosition('KOVPOH', 340, 71.5),
+    fundPosition('KOVOSI', 512.25, 44.1),
+    cash(2960.45),
+  ]),
+  [GUARDED_CUSTOMER_ID]: positionsReply([
+    fundPosition('KOVLYH', 5200, 24.3),
+    fundPosition('KOVYRI', 790, 50.15),
+    cash(11_240.6),
+  ]),
 };
 
 const KERTTU = '613745';
+/** She decides on this portfolio herself, with advice; the bank manages the others. */
+const ADVISED_PORTFOLIO = '3002';
 /** Where Kerttu keeps what; her managed portfolio holds the rest. */
-const portfolioOfTicker: Readonly<Record<string, string>> = { KOVYRI: '3002', KOVLYH: '3003' };
+const portfolioOfTicker: Readonly<Record<string, string>> = {
+  KOVPOH: ADVISED_PORTFOLIO,
+  KOVYRI: ADVISED_PORTFOLIO,
+  KOVLYH: '3003',
+};
 
 /** Only Kerttu has several portfolios. The others' carry their owner's id, so that nobody's passes for another's. */
 export const portfoliosOf = perCustomer((customerId): ReportingPortfolio[] =>
@@ -81,9 +110,32 @@ export function positionsOf(customerId: string, portfolioIds: readonly string[] 
   );
 }
 
-const wholeSeries = perCustomer((customerId): TimeSeriesPoint[] =>
-  customerId === LARGE_CUSTOMER_ID ? largeSeries : (cannedYieldHistory(customerId)?.twrTimeSerie ?? []),
-);
+/** The same positions by who decides on them. */
+export function positionsByType(customerId: string): Readonly<Record<string, PositionsReply>> {
+  if (customerId !== KERTTU) return { discretionary: positionsOf(customerId) };
+  const managed = portfoliosOf(customerId).filter(({ id }) => id !== ADVISED_PORTFOLIO);
+  return {
+    discretionary: positionsOf(
+      customerId,
+      managed.map(({ id }) => id),
+    ),
+    consultative: positionsOf(customerId, [ADVISED_PORTFOLIO]),
+  };
+}
+
+const daysOfParticularPeople: Readonly<Record<string, number>> = {
+  [RENEWING_CUSTOMER_ID]: 1900,
+  [CONVERTING_CUSTOMER_ID]: 500,
+  [BLOCKED_CUSTOMER_ID]: 2900,
+  [GUARDED_CUSTOMER_ID]: 4000,
+};
+
+const wholeSeries = perCustomer((customerId): TimeSeriesPoint[] => {
+  if (customerId === LARGE_CUSTOMER_ID) return largeSeries;
+  const days = daysOfParticularPeople[customerId];
+  if (days) return indexSeries({ days, seed: Number(customerId), drift: 0.0002, swing: 0.008 });
+  return cannedYieldHistory(customerId)?.twrTimeSerie ?? [];
+});
 
 /** For how long somebody has been a customer. */
 export const daysAsCustomer = perCustomer((customerId) => {

@@ -2,11 +2,10 @@ import { daysAgo } from '@core/backend/cannedDates';
 import type { FeeEvent } from '@core/backend/reports/feeReport';
 import type { CapitalGainItem, ProfitItem } from '@core/backend/reports/profitReport';
 import type { Transaction } from '@core/backend/reports/transactionReport';
+import { roundToCents } from '../performance';
 import { perCustomer } from './perCustomer';
 import { daysAsCustomer, positionsOf, securityOf } from './portfolios';
 import { BOND_TYPE_ID, isIncome, isSale, transactionsOf } from './transactions';
-
-const cents = (value: number) => Math.round(value * 100) / 100;
 
 /** What a profit has in common with the transaction that brought it. */
 const reported = (row: Transaction) => ({
@@ -34,8 +33,8 @@ export const capitalGainsOf = perCustomer((customerId): CapitalGainItem[] =>
       const sellPrice = row.price?.reportCurrency.value ?? 0;
       const purchasePrice =
         securityOf(customerId, row.securityId)?.purchasePrice?.baseCurrency?.value ?? sellPrice;
-      const purchaseValue = cents((row.value / sellPrice) * purchasePrice);
-      const assumed = daysHeld > LONG_HELD.days ? cents(row.value * LONG_HELD.share) : 0;
+      const purchaseValue = roundToCents((row.value / sellPrice) * purchasePrice);
+      const assumed = daysHeld > LONG_HELD.days ? roundToCents(row.value * LONG_HELD.share) : 0;
       const isAssumed = assumed > purchaseValue + row.fees;
       return {
         ...reported(row),
@@ -47,7 +46,7 @@ export const capitalGainsOf = perCustomer((customerId): CapitalGainItem[] =>
         sellPrice,
         profitCosts: row.fees,
         purchaseCostAssumption: isAssumed ? assumed : undefined,
-        profit: cents(row.value - (isAssumed ? assumed : purchaseValue + row.fees)),
+        profit: roundToCents(row.value - (isAssumed ? assumed : purchaseValue + row.fees)),
       };
     }),
 );
@@ -67,14 +66,14 @@ export const incomesOf = perCustomer((customerId): ProfitItem[] =>
     .filter((row) => isIncome(row) || isSoldBond(customerId, row))
     .map((row) => {
       const isInterest = isSale(row) || row.transactionTypeName === INTEREST;
-      const gross = isSale(row) ? cents(row.value * 0.011) : row.value;
-      const advanceTax = cents(gross * 0.255);
+      const gross = isSale(row) ? roundToCents(row.value * 0.011) : row.value;
+      const advanceTax = roundToCents(gross * 0.255);
       return {
         ...reported(row),
         transactionTypeName: isSale(row) ? AFTERMARKET_INTEREST : row.transactionTypeName,
         paymentDate: row.paymentDate,
         sellValue: gross,
-        totalSellValue: cents(gross - advanceTax),
+        totalSellValue: roundToCents(gross - advanceTax),
         accruedInterest: isInterest ? gross : 0,
         advanceTax,
       };
@@ -92,7 +91,12 @@ export const feesOf = perCustomer((customerId): FeeEvent[] => {
     const date = daysAgo(5 + index * 30);
     const isCorrection = index % CORRECTED_EVERY === CORRECTED_EVERY - 1;
     return isCorrection
-      ? { date, fee: cents(fee * -0.2), reason: 'Palkkion oikaisu', reasonSwedish: 'Rättelse av arvode' }
-      : { date, fee: cents(fee), reason: 'Varainhoitopalkkio', reasonSwedish: 'Förvaltningsarvode' };
+      ? {
+          date,
+          fee: roundToCents(fee * -0.2),
+          reason: 'Palkkion oikaisu',
+          reasonSwedish: 'Rättelse av arvode',
+        }
+      : { date, fee: roundToCents(fee), reason: 'Varainhoitopalkkio', reasonSwedish: 'Förvaltningsarvode' };
   });
 });

@@ -7,6 +7,7 @@ import type { Transaction } from '@core/backend/reports/transactionReport';
 import { ASSET_CLASS_ID_CASH, isPrivateEquity } from '@core/constants/assetClasses';
 import { largestFirst } from '@core/helpers/order';
 import { LARGE_CUSTOMER_ID } from '../customerKinds';
+import { roundToCents } from '../performance';
 import { perCustomer } from './perCustomer';
 import { daysAsCustomer, portfolioOf, portfoliosOf, securitiesOf } from './portfolios';
 
@@ -52,7 +53,6 @@ export const portfolioRef = (customerId: string, ticker?: string) => {
   return { portfolioId: id, portfolioNameForCustomer: name, portfolioNameForCustomerSv: nameSv };
 };
 
-const cents = (value: number) => Math.round(value * 100) / 100;
 const TAX = 0.255;
 
 const securityTransaction = (
@@ -68,7 +68,7 @@ const securityTransaction = (
   const bought = purchasePrice?.baseCurrency?.value ?? 0;
   const now = marketPrice?.baseCurrency?.value ?? 0;
   const share = 1 - daysPast / (daysAsCustomer(customerId) + 1);
-  const coursePrice = cents((bought + (now - bought) * share) * (0.95 + random() / 10));
+  const coursePrice = roundToCents((bought + (now - bought) * share) * (0.95 + random() / 10));
   const row = transaction({
     ...type,
     transactionId,
@@ -79,9 +79,9 @@ const securityTransaction = (
     price: coursePrice,
   });
   const paid = isIncome(row) ? 0.03 : 1;
-  const value = cents(worth(row.amount, coursePrice, securityTypeId) * paid);
+  const value = roundToCents(worth(row.amount, coursePrice, securityTypeId) * paid);
   const fees = isIncome(row) ? 0 : row.fees;
-  const tax = isIncome(row) ? cents(value * TAX) : 0;
+  const tax = isIncome(row) ? roundToCents(value * TAX) : 0;
   return {
     ...row,
     portfolio: portfolioRef(customerId, ticker),
@@ -90,7 +90,7 @@ const securityTransaction = (
     price: isIncome(row) ? undefined : row.price,
     value,
     fees,
-    totalValue: cents(isSale(row) || isIncome(row) ? value - fees - tax : value + fees),
+    totalValue: roundToCents(isSale(row) || isIncome(row) ? value - fees - tax : value + fees),
   };
 };
 
@@ -110,7 +110,7 @@ const cashTransaction = (
   daysPast: number,
 ): Transaction => {
   const { sign, ...reason } = cashReasons[index % cashReasons.length];
-  const amount = cents(sign * (1 + (index % 7)));
+  const amount = roundToCents(sign * (1 + (index % 7)));
   return {
     ...transaction({
       ...transfer,

@@ -35,7 +35,7 @@ function picture(
   return { file, width, height, drawing: draw({ width, height }, tone) };
 }
 
-/** Every picture that ships with the app, at the size in which it is shown. */
+/** Every picture that ships with the app, and one of the local back end, at the size in which it is shown. */
 export const pictureFiles: readonly PictureFile[] = [
   picture('assets/products/stocks.jpg', square, Scenes.mountains, blue),
   picture('assets/products/bonds.jpg', square, Scenes.lake, teal),
@@ -79,6 +79,8 @@ export const pictureFiles: readonly PictureFile[] = [
   picture('assets/feedback/neutral.png', face, Faces.neutral),
   picture('assets/feedback/happy.png', face, Faces.happy),
   picture('assets/feedback/very-happy.png', face, Faces.veryHappy),
+
+  picture('demo-backend/portrait.png', [112, 112], Faces.portrait),
 
   picture('assets/banks/nordea.png', logo, bank('Nordea', '0123')),
   picture('assets/banks/danske.png', logo, bank('Danske Bank', '0202')),

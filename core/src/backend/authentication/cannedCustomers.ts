@@ -1,3 +1,4 @@
+import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
 import type { AccountManager, CustomerReply } from './customer';
 
 const cannedAccountManager: AccountManager = {
@@ -12,13 +13,11 @@ const cannedAccountManager: AccountManager = {
 type Person = Pick<CustomerReply, 'customerId' | 'firstName' | 'lastName' | 'emailAddress'> &
   Partial<CustomerReply>;
 
-/** A year that keeps canned people signed and valid whenever the app is tried. */
-const thisYear = new Date().getFullYear();
-
-const account = (person: Person): CustomerReply => ({
+/** Signed lately, and valid for years, whenever the app is tried. */
+export const cannedAccount = (person: Person): CustomerReply => ({
   accountPurpose: 'InvestmentServices',
   accountPurposeDescription: '',
-  basicContractSigned: `${thisYear}-01-15`,
+  basicContractSigned: daysAgo(60).slice(0, 10),
   digiContractSigned: null,
   consultativeContractSigned: null,
   fullName: `${person.firstName} ${person.lastName}`,
@@ -30,7 +29,7 @@ const account = (person: Person): CustomerReply => ({
   representativeType: null,
   accountManager: cannedAccountManager,
   accountType: 'Person',
-  idValidity: `${thisYear + 4}-05-31T00:00:00`,
+  idValidity: daysFromNow(1500),
   isDigiCustomer: false,
   isCustomer: true,
   isConsultative: false,
@@ -46,20 +45,20 @@ const account = (person: Person): CustomerReply => ({
 
 /** The customers of the mock back end, found by e-mail address or id. All of them are invented. */
 export const cannedCustomers: Readonly<Record<string, CustomerReply>> = {
-  125849: account({
+  125849: cannedAccount({
     customerId: 125849,
     firstName: 'Aino Maria',
     lastName: 'Saarivirta',
     emailAddress: 'aino@kovra.example',
   }),
-  492967: account({
+  492967: cannedAccount({
     customerId: 492967,
     firstName: 'Mikael',
     lastName: 'Strandholm',
     emailAddress: 'mikael@kovra.example',
     age: 58,
   }),
-  613745: account({
+  613745: cannedAccount({
     customerId: 613745,
     firstName: 'Kerttu',
     lastName: 'Rautajärvi',
@@ -67,14 +66,14 @@ export const cannedCustomers: Readonly<Record<string, CustomerReply>> = {
     isConsultative: true,
     age: 71,
   }),
-  647123: account({
+  647123: cannedAccount({
     customerId: 647123,
     firstName: 'Elias',
     lastName: 'Kuusiranta',
     emailAddress: 'elias@kovra.example',
     age: 34,
   }),
-  1078286: account({
+  1078286: cannedAccount({
     customerId: 1078286,
     firstName: 'Uuno',
     lastName: 'Alkula',
@@ -82,7 +81,7 @@ export const cannedCustomers: Readonly<Record<string, CustomerReply>> = {
     accountManager: undefined,
     age: 27,
   }),
-  518258: account({
+  518258: cannedAccount({
     customerId: 518258,
     firstName: 'Wilhelmina Charlotta',
     lastName: 'von Taavetinsaari-Hämäläinen',
@@ -93,7 +92,7 @@ export const cannedCustomers: Readonly<Record<string, CustomerReply>> = {
 
 /** Customers for whom one of the above may act. */
 export const cannedAuthorizedCustomers: Readonly<Record<string, CustomerReply>> = {
-  700101: account({
+  700101: cannedAccount({
     customerId: 700101,
     firstName: 'Greta',
     lastName: 'Strandholm',
@@ -101,7 +100,7 @@ export const cannedAuthorizedCustomers: Readonly<Record<string, CustomerReply>> 
     representativeType: 'Representative',
     age: 84,
   }),
-  700102: account({
+  700102: cannedAccount({
     customerId: 700102,
     firstName: '',
     lastName: '',
@@ -110,7 +109,7 @@ export const cannedAuthorizedCustomers: Readonly<Record<string, CustomerReply>> 
     accountType: 'Company',
     age: 0,
   }),
-  700103: account({
+  700103: cannedAccount({
     customerId: 700103,
     firstName: 'Oskar',
     lastName: 'Strandholm',

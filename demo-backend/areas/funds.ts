@@ -1,0 +1,30 @@
+import type { Fund } from '@core/backend/funds/fund';
+import type { Area } from '../area';
+import { fundPreview } from '../data/fundPreview';
+import { funds } from '../data/funds';
+import { securityOf } from '../data/portfolios';
+
+const MOST_RECOMMENDED = 3;
+
+/** The funds on offer, and what an order would do to a portfolio. */
+export const fundsArea: Area = (routes) => {
+  routes.get('/Fund/ticker/:ticker', (context) => {
+    const fund = funds.find(({ ticker }) => ticker === context.req.param('ticker'));
+    return fund ? context.json(fund) : context.json({}, 404);
+  });
+
+  routes.on('GET', ['/Fund/funds', '/Fund/funds/:customerId'], (context) => context.json(funds));
+
+  routes.get('/Fund/recommendations/:customerId', (context) => {
+    const { customerId } = context.req.param();
+    const isNew = ({ ticker, isAvailableForSubscription }: Fund) =>
+      isAvailableForSubscription && !securityOf(customerId, ticker);
+    return context.json(funds.filter(isNew).slice(0, MOST_RECOMMENDED));
+  });
+
+  routes.get('/Fund/proposition/:customerId', (context) => {
+    const { ticker, value, orderType, sellEverything } = context.req.query();
+    const order = { ticker, value: Number(value), orderType, sellEverything: sellEverything === 'true' };
+    return context.json(fundPreview(context.req.param('customerId'), order));
+  });
+};

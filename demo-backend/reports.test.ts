@@ -1,0 +1,44 @@
+import { authentication } from '@core/backend/authentication/authenticationService';
+import { getReportOrders, removeReportOrder } from '@core/backend/reports/reportsService';
+import { appStore } from '@core/stores/appStore';
+import { wire } from '../src/wiring';
+import { PASSWORD } from './accounts';
+import { reportPackages } from './areas/reportPackages';
+import { connectApp } from './connectApp';
+import { archiveOf } from './data/archive';
+import { startingContracts } from './data/contracts';
+import { portfoliosOf, positionsOf } from './data/portfolios';
+import { transactionsOf } from './data/transactions';
+
+jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
+
+let demo: Awaited<ReturnType<typeof connectApp>>;
+
+beforeAll(async () => {
+  wire();
+  demo = await connectApp();
+  await authentication.signIn('mikael@kovra.example', PASSWORD);
+});
+afterAll(() => demo.stop());
+
+test('nothing of the customers whom one person may view passes for anything of another', () => {
+  const ids = appStore.customer.customerAuthorizations.map(({ id }) => id);
+  expect(ids).toHaveLength(4);
+  const marks = ids.flatMap((id) => [
+    positionsOf(id).marketValue.value,
+    ...portfoliosOf(id).map((portfolio) => portfolio.id),
+    ...transactionsOf(id).map(({ transactionId }) => transactionId),
+    ...startingContracts(id).map((contract) => contract.id),
+    JSON.stringify(archiveOf(id)),
+  ]);
+  expect(new Set(marks).size).toBe(marks.length);
+});
+
+test('a report order belongs to the customer it is about, and goes under the name of who ordered it', async () => {
+  const greta = 700101;
+  const { response: [order] = [] } = await getReportOrders(greta);
+  expect(order).toMatchObject({ customerId: '492967', targetCustomerId: String(greta) });
+  expect(await removeReportOrder(greta, order.id!)).toMatchObject({ success: false });
+  expect(await removeReportOrder(Number(order.customerId), order.id!)).toMatchObject({ success: true });
+  expect(reportPackages(demo.backend).some(({ id }) => id === order.id)).toBe(false);
+});
