@@ -7,12 +7,14 @@ import { ChartGallery } from './ChartGallery';
 import { FormGallery } from './FormGallery';
 import { IconGallery } from './IconGallery';
 import { KitGallery } from './KitGallery';
+import { ReportGallery } from './ReportGallery';
 
 const pages: Record<string, ComponentType> = {
   Icons: IconGallery,
   Kit: KitGallery,
   Forms: FormGallery,
   Charts: ChartGallery,
+  Reports: ReportGallery,
 };
 
 /** Shows what screens are built from, side by side; it is no part of the app. */
@@ -35,7 +37,7 @@ function Gallery() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.background },
-  tabs: { flexDirection: 'row', gap: 24, padding: 16 },
+  tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 24, padding: 16 },
   tab: { fontSize: 24, color: Colors.inactiveTint },
   open: { color: Colors.text },
 });

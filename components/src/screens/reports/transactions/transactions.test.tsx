@@ -1,0 +1,102 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { WidthProvider } from '@components/kit/layout';
+import type { StackScreenProps } from '@components/screens/app/stackScreen';
+import type { Customer } from '@core/backend/authentication/customer';
+import * as service from '@core/backend/reports/reportsService';
+import type { Transaction } from '@core/backend/reports/transactionReport';
+import '@core/language/translation';
+import { appStore } from '@core/stores/appStore';
+import { TransactionDetailScreen } from './TransactionDetailScreen';
+import { TransactionsScreen } from './TransactionsScreen';
+import { transactionStore } from './transactionStore';
+
+jest.mock('@core/backend/reports/reportsService');
+const { getTransactionReport, getTransactionToken } = jest.mocked(service);
+
+const paid = {
+  transactionSource: 'Paid',
+  transactionTypeName: 'Osto',
+  transactionTypeNameSwedish: 'Köp',
+  securityId: 'OAK',
+  securityNameFinnish: 'Tammi',
+  securityNameSwedish: 'Ek',
+  transactionDate: '2026-03-05',
+  paymentDate: '2026-03-07',
+  amount: 100,
+  price: { reportCurrency: { value: 12.5 } },
+  value: 1250,
+  fees: 0,
+  totalValue: 1250,
+  isDocumentAvailable: true,
+} as Transaction;
+
+const answer = (transactions: Transaction[]) =>
+  getTransactionReport.mockResolvedValue({
+    success: true,
+    response: { startDate: '', endDate: '', transactions },
+  });
+
+const show = async (width: number) => {
+  render(
+    <WidthProvider value={width}>
+      <TransactionsScreen />
+    </WidthProvider>,
+  );
+  await act(async () => undefined);
+};
+beforeEach(() => {
+  appStore.setCustomer({ customerId: 1 } as Customer);
+  transactionStore.setCategory('Paid');
+  getTransactionToken.mockResolvedValue({ success: true, response: 'token' });
+});
+
+test('shows twenty rows, twenty more on demand, and twenty again after a choice', async () => {
+  const other = { ...paid, securityId: 'FIR', securityNameFinnish: 'Kuusi', securityNameSwedish: 'Gran' };
+  answer([...Array(43).fill(paid), other]);
+  await show(360);
+  expect(screen.getByText('Näytetään 20/44')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Lataa lisää'));
+  expect(await screen.findByText('Näytetään 40/44')).toBeTruthy();
+  act(() => transactionStore.addSelectedInstrument({ label: 'Tammi', value: 'OAK' }));
+  expect(screen.getByText('Näytetään 20/43')).toBeTruthy();
+  act(() => transactionStore.addSelectedTransactionType('Myynti'));
+  expect(screen.getByText('Näytetään 0/0')).toBeTruthy();
+  expect(screen.getByText('Ei tapahtumia')).toBeTruthy();
+});
+
+test.each([
+  // Without fees there is no line of them on a phone, but a box in a wide window.
+  [1000, ['07.03.2026 | Osto', 'Tammi', 'Netto'], 'Kulut'],
+  [1001, ['A-hinta', '5.3.2026', '12,50 €', '0,00 €', 'PDF'], '07.03.2026 | Osto'],
+])('a window %i wide shows %j and no %s', async (width, shown, missing) => {
+  answer([paid]);
+  await show(width);
+  shown.forEach((text) => expect(screen.getAllByText(text).length).toBeGreaterThan(0));
+  expect(screen.queryByText(missing)).toBeNull();
+});
+
+test('a pressed row opens its detail, which leaves with its customer', async () => {
+  answer([paid]);
+  await show(360);
+  fireEvent.press(screen.getByText('Tammi'));
+
+  const popToTop = jest.fn();
+  const navigation = { popToTop } as unknown as StackScreenProps['navigation'];
+  render(<TransactionDetailScreen navigation={navigation} route={{}} />);
+  expect(screen.getAllByText('1 250 €')).toHaveLength(2);
+  expect(screen.getByText('0 €')).toBeTruthy();
+  expect(screen.getByLabelText('PDF-RAPORTTI')).toBeTruthy();
+
+  act(() => appStore.setCustomer({ customerId: 2 } as Customer));
+  expect(screen.queryByText('Tammi')).toBeNull();
+  expect(popToTop).toHaveBeenCalled();
+});
+
+test('a failed load is told as one, and can be tried again', async () => {
+  getTransactionReport.mockResolvedValue({ success: false, error: 'NETWORK' });
+  await show(360);
+  answer([paid]);
+  fireEvent.press(screen.getByText('Yritä uudelleen'));
+  expect(await screen.findByText('Tammi')).toBeTruthy();
+});
