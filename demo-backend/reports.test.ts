@@ -1,5 +1,10 @@
 import { authentication } from '@core/backend/authentication/authenticationService';
-import { getReportOrders, removeReportOrder } from '@core/backend/reports/reportsService';
+import {
+  getFilteredPositions,
+  getReportOrders,
+  removeReportOrder,
+} from '@core/backend/reports/reportsService';
+import { sum } from '@core/helpers/numbers';
 import { appStore } from '@core/stores/appStore';
 import { wire } from '../src/wiring';
 import { PASSWORD } from './accounts';
@@ -41,4 +46,17 @@ test('a report order belongs to the customer it is about, and goes under the nam
   expect(await removeReportOrder(greta, order.id!)).toMatchObject({ success: false });
   expect(await removeReportOrder(Number(order.customerId), order.id!)).toMatchObject({ success: true });
   expect(reportPackages(demo.backend).some(({ id }) => id === order.id)).toBe(false);
+});
+
+test('the portfolios of a customer can be looked at one by one', async () => {
+  await authentication.signIn('kerttu@kovra.example', PASSWORD);
+  const valueOf = async (...portfolioIds: string[]) =>
+    (await getFilteredPositions(appStore.customerId, portfolioIds, '', '', '', '', '')).marketValue;
+  const values = await Promise.all(portfoliosOf('613745').map(({ id }) => valueOf(id)));
+  expect(new Set(values).size).toBe(3);
+  expect(sum(values)).toBeCloseTo(await valueOf());
+  expect(appStore.portfolioList.map(({ portfolioType }) => portfolioType)).toEqual([
+    'discretionary',
+    'consultative',
+  ]);
 });

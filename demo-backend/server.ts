@@ -10,6 +10,7 @@ import { authenticationArea } from './areas/authentication';
 import { contractsArea } from './areas/contracts';
 import { credentialsArea } from './areas/credentials';
 import { customersArea } from './areas/customers';
+import { discountsArea } from './areas/discounts';
 import { fundsArea } from './areas/funds';
 import { documentsArea, identificationArea } from './areas/links';
 import { onboardingArea, openOnboardingArea } from './areas/onboarding';
@@ -47,6 +48,7 @@ const signedInAreas = [
   fundsArea,
   paymentsArea,
   servicesArea,
+  discountsArea,
   administrationArea,
   onboardingArea,
 ];

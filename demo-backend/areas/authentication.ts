@@ -10,7 +10,7 @@ export const loginReply = (backend: Backend, account: Account): LoginReply => ({
   customer: backend.customers.get(account.customerId),
   customerAuthorizations: account.authorizations,
   isTwoFactor: false,
-  isOnboardingInProgress: false,
+  isOnboardingInProgress: backend.customers.get(account.customerId)?.isCustomer === false,
   lastUsedLanguage: account.lastUsedLanguage,
 });
 

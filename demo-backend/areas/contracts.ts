@@ -40,7 +40,7 @@ export function basicInfoOf(backend: Backend, customerId: string): BasicInfoRepl
   };
 }
 
-function sign(
+export function sign(
   backend: Backend,
   customerId: string,
   contractName: string,

@@ -1,10 +1,23 @@
 import type { Area } from '../area';
+import type { Backend } from '../backend';
+
+/** How often the record of a new customer still counts as unsigned after its contract. */
+const USUAL_DELAY = 2;
+const delaysOf = (backend: Backend) => backend.recall('delays', () => new Map<string, number>());
+
+export const delayNewCustomer = (backend: Backend, customerId: string) =>
+  delaysOf(backend).set(customerId, USUAL_DELAY);
 
 /** The customer's account record and what is kept with it. */
 export const customersArea: Area = (routes, backend) => {
   routes.get('/Customers/account/:customerId', (context) => {
-    const customer = backend.customers.get(context.req.param('customerId'));
-    return customer ? context.json(customer) : context.json({}, 404);
+    const { customerId } = context.req.param();
+    const customer = backend.customers.get(customerId);
+    if (!customer) return context.json({}, 404);
+    const delay = delaysOf(backend).get(customerId);
+    if (!delay) return context.json(customer);
+    delaysOf(backend).set(customerId, delay - 1);
+    return context.json({ ...customer, basicContractSigned: null });
   });
 
   routes.post('/document/identificationdocument/:customerId', async (context) => {

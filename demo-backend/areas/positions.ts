@@ -73,9 +73,13 @@ export const positionsArea: Area = (routes) => {
     return context.json(combinedIndex(series, marketValue.value - purchaseValue.value, beginDate, endDate));
   });
 
-  routes.get('/Reports/purchaselots/:customerId/:ticker', (context) =>
-    context.json(lotsOf(context.req.param('customerId'), context.req.param('ticker'))),
-  );
+  routes.get('/Reports/purchaselots/:customerId/:ticker', (context) => {
+    const { customerId, ticker } = context.req.param();
+    const isHeld = positionsOf(customerId, portfolioIdsOf(context)).positions.some(
+      (each) => each?.financialInstrument.ticker === ticker,
+    );
+    return context.json(isHeld ? lotsOf(customerId, ticker) : []);
+  });
 
   routes.get('/Reports/purchaselots/:customerId', (context) => {
     const customerId = context.req.param('customerId');

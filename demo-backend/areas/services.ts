@@ -1,8 +1,3 @@
-import {
-  cannedInvalidCode,
-  cannedOwnCode,
-  cannedValidCode,
-} from '@core/backend/discountCode/discountCodeApiMock';
 import { cannedImpact, cannedSdgHoldings } from '@core/backend/impact/cannedImpact';
 import { EmptyImpactResponse } from '@core/backend/impact/impact';
 import { cannedFeed } from '@core/backend/newsfeed/cannedFeed';
@@ -11,7 +6,7 @@ import { cannedSecurityPrices } from '@core/backend/securityPrices/securityPrice
 import type { Area } from '../area';
 import { hasNothing } from '../customerKinds';
 
-/** The small areas around the portfolio: news, impact, savings plan, discount codes. */
+/** The small areas around the portfolio: news, impact, savings plan, prices. */
 export const servicesArea: Area = (routes, backend) => {
   routes.get('/Newsfeed/combined/:customerId', (context) =>
     context.json(hasNothing(context.req.param('customerId')) ? [] : cannedFeed),
@@ -25,8 +20,10 @@ export const servicesArea: Area = (routes, backend) => {
   );
 
   const savingsPlan = (customerId: string) => `savings plan ${customerId}`;
+  const savingsPlanOf = (customerId: string) =>
+    backend.recall(savingsPlan(customerId), () => (hasNothing(customerId) ? {} : cannedSavingsPlan));
   routes.get('/SavingsPlans/:customerId', (context) =>
-    context.json(backend.recall(savingsPlan(context.req.param('customerId')), () => cannedSavingsPlan)),
+    context.json(savingsPlanOf(context.req.param('customerId'))),
   );
   routes.post('/SavingsPlans/createOrUpdate/:customerId', (context) => {
     const plan = { ...cannedSavingsPlan, targetAmount: Number(context.req.query('targetAmount')) };
@@ -37,13 +34,6 @@ export const servicesArea: Area = (routes, backend) => {
     backend.save(savingsPlan(context.req.param('customerId')), {});
     return context.json({});
   });
-
-  const answerToCode = (code?: string) => (code === 'OKCOUPN' ? cannedValidCode : cannedInvalidCode);
-  routes.on('POST', ['/Discount/:customerId/use', '/Discount/validate'], (context) =>
-    context.json(answerToCode(context.req.query('code'))),
-  );
-  routes.get('/Discount/:customerId/ineffect', (context) => context.json([cannedValidCode]));
-  routes.get('/Discount/:customerId/code', (context) => context.json(cannedOwnCode));
 
   routes.get('/SecurityPrices/:securityId', (context) => context.json(cannedSecurityPrices));
 };
