@@ -54,7 +54,8 @@ export async function changeCustomer(store: AppStoreInternal, authorization: Aut
 }
 
 export async function updateIsBlocked(store: AppStoreInternal) {
-  const { customerId } = store.activeCustomer;
+  const { customerId } = store;
+  if (!customerId) return;
   const customer = await store.services.getCustomer(customerId);
   if (customer && store.customerId === customerId) store.activeCustomer.isBlocked = customer.isBlocked;
 }
