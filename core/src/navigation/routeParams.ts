@@ -57,6 +57,8 @@ export interface RouteParams {
   };
   [app.ROUTE_TWO_FACTOR_AUTH_FAILED]: FailedConfirmation;
   [home.ROUTE_FEED_DETAIL]: { message: NewsItem };
+  /** By the fund's ticker. */
+  [funds.ROUTE_FUNDS_DETAIL]: { id: string };
   /** The class's name is the key of its text. */
   [portfolio.ROUTE_PORTFOLIO_ASSET_CLASS_DETAIL]: { assetClass: string };
   [portfolio.ROUTE_PURCHASE_LOTS]: { assetClassItem: AssetClassItem };
