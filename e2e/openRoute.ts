@@ -1,10 +1,15 @@
 import type { Page } from '@playwright/test';
+import type { RouteName } from '@core/navigation/routeParams';
 import type {} from '../src/testApp';
 
-type Navigate = NonNullable<Window['testApp']>['navigate'];
-
 /** Opens a screen by name, as the app does, once its tab is there. Sign in first. */
-export async function openRoute(page: Page, ...route: Parameters<Navigate>) {
-  await page.waitForFunction((name) => window.testApp?.registeredRoutes().includes(name), route[0]);
-  await page.evaluate((to) => window.testApp?.navigate(...to), route);
+export async function openRoute(page: Page, name: RouteName, params?: object) {
+  await page.waitForFunction((route) => window.testApp?.registeredRoutes().includes(route), name);
+  await page.evaluate(
+    ([route, given]) => {
+      const open = window.testApp?.navigate as (name: string, params?: object) => void;
+      open(route, given);
+    },
+    [name, params] as const,
+  );
 }
