@@ -27,9 +27,7 @@ export function OnboardingContainer({ noHorizontalPadding, children }: Onboardin
   return (
     <Screen>
       <UiKeyboardAwareScrollView extraScrollHeight={50}>
-        <ScreenWithPadding noHorizontalPadding={noHorizontalPadding} style={{ marginTop: 70 }}>
-          {children}
-        </ScreenWithPadding>
+        <ScreenWithPadding noHorizontalPadding={noHorizontalPadding}>{children}</ScreenWithPadding>
       </UiKeyboardAwareScrollView>
     </Screen>
   );

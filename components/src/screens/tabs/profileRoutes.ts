@@ -1,12 +1,42 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { ProfileScreen } from '@components/screens/profile/ProfileScreen';
+import { DailyImportanceInfo } from '@components/screens/questions/DailyImportanceInfo';
+import { EsgSuitabilityWarningScreen } from '@components/screens/questions/EsgSuitabilityWarningScreen';
+import { FurtherClarificationScreen } from '@components/screens/questions/FurtherClarificationScreen';
+import { QuestionCapitalIncomeScreen } from '@components/screens/questions/QuestionCapitalIncomeScreen';
+import { QuestionCashPurposeScreen } from '@components/screens/questions/QuestionCashPurposeScreen';
+import { QuestionFinanceScreen } from '@components/screens/questions/QuestionFinanceScreen';
+import { QuestionForeignMoneyTransferScreen } from '@components/screens/questions/QuestionForeignMoneyTransferScreen';
+import { QuestionScreen } from '@components/screens/questions/QuestionScreen';
+import { RegulatoryQuestionsScreen } from '@components/screens/questions/RegulatoryQuestionsScreen';
+import { SelectCountryScreen } from '@components/screens/questions/SelectCountryScreen';
 import { ContractUnsuccessfullScreen } from '@components/screens/sms/ContractUnsuccessfullScreen';
 import { ROUTE_CONTRACT_UNSUCCESSFULL } from '@core/constants/ContractRoutes';
+import {
+  ROUTE_ONBOARDING_FURTHER_CLARIFICATION,
+  ROUTE_ONBOARDING_REQULATORY_QUESTIONS,
+  ROUTE_ONBOARDING_SELECT_COUNTRY,
+} from '@core/constants/OnboardingRoutes';
 import { ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL } from '@core/constants/PortfolioRoutes';
 import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
+import {
+  ROUTE_QUESTION_CAPITAL_INCOME,
+  ROUTE_QUESTION_CASH_PURPOSE,
+  ROUTE_QUESTION_DAILY_IMPORTANCE_INFO,
+  ROUTE_QUESTION_ESG_SUITABILITY_WARNING,
+  ROUTE_QUESTION_FINANCE,
+  ROUTE_QUESTION_FOREIGN_MONEY_TRANSFER,
+} from '@core/constants/QuestionRoutes';
 import type { TextKey } from '@core/language/translation';
-import { ContractOptions, type HeaderPreset, withoutLeft } from './profileHeaders';
+import { allQuestions } from '@core/questionnaire/questionCatalogue';
+import {
+  closeToProfile,
+  ContractOptions,
+  type HeaderPreset,
+  withoutLeft,
+  withoutRight,
+} from './profileHeaders';
 
 export interface ProfileRoute {
   name: string;
@@ -23,4 +53,40 @@ export const profileRoutes: readonly ProfileRoute[] = [
   { name: ROUTE_PROFILE, screen: () => ProfileScreen, adjustments: withoutLeft },
   { name: ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen },
   { name: ROUTE_CONTRACT_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen, preset: ContractOptions },
+
+  {
+    name: ROUTE_ONBOARDING_REQULATORY_QUESTIONS,
+    screen: () => RegulatoryQuestionsScreen,
+    preset: ContractOptions,
+    title: 'questions.onboardingRegulatoryForm.title',
+  },
+  {
+    name: ROUTE_ONBOARDING_SELECT_COUNTRY,
+    screen: () => SelectCountryScreen,
+    preset: ContractOptions,
+    title: 'form.country-short',
+    adjustments: withoutRight,
+  },
+  {
+    name: ROUTE_ONBOARDING_FURTHER_CLARIFICATION,
+    screen: () => FurtherClarificationScreen,
+    preset: ContractOptions,
+    title: 'additional-explanation',
+    adjustments: withoutRight,
+  },
+  { name: ROUTE_QUESTION_FINANCE, screen: () => QuestionFinanceScreen, preset: ContractOptions },
+  { name: ROUTE_QUESTION_CAPITAL_INCOME, screen: () => QuestionCapitalIncomeScreen, preset: ContractOptions },
+  {
+    name: ROUTE_QUESTION_FOREIGN_MONEY_TRANSFER,
+    screen: () => QuestionForeignMoneyTransferScreen,
+    preset: ContractOptions,
+  },
+  { name: ROUTE_QUESTION_CASH_PURPOSE, screen: () => QuestionCashPurposeScreen, preset: ContractOptions },
+  { name: ROUTE_QUESTION_DAILY_IMPORTANCE_INFO, screen: () => DailyImportanceInfo, preset: ContractOptions },
+  {
+    name: ROUTE_QUESTION_ESG_SUITABILITY_WARNING,
+    screen: () => EsgSuitabilityWarningScreen,
+    adjustments: closeToProfile,
+  },
+  ...allQuestions.map(({ id }) => ({ name: id, screen: () => QuestionScreen, preset: ContractOptions })),
 ];

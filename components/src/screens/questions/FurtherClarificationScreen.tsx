@@ -1,0 +1,8 @@
+import { ScreenWithBlur } from '@components/kit/screens';
+import { FurtherClarificationContent } from './FurtherClarificationContent';
+
+export const FurtherClarificationScreen = () => (
+  <ScreenWithBlur>
+    <FurtherClarificationContent />
+  </ScreenWithBlur>
+);

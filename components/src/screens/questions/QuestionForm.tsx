@@ -1,0 +1,29 @@
+import type { PropsWithChildren } from 'react';
+import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { ButtonAbsolute } from '@components/kit/buttons';
+import { UiFormAutoFocus } from '@components/kit/forms';
+import { QuestionContainer } from '@components/kit/questionContainer';
+
+interface QuestionFormProps<Values extends FieldValues> extends PropsWithChildren {
+  form: UseFormReturn<Values>;
+  /** Runs once the form's rules are met. */
+  onSubmit: (values: Values) => void;
+}
+
+/** A question that is answered by a form, with the button that leads on. */
+export function QuestionForm<Values extends FieldValues>({
+  form,
+  onSubmit,
+  children,
+}: QuestionFormProps<Values>) {
+  const { t } = useTranslation();
+  return (
+    <FormProvider {...form}>
+      <QuestionContainer withNextButton withKeyboardAwareScroll>
+        <UiFormAutoFocus>{children}</UiFormAutoFocus>
+      </QuestionContainer>
+      <ButtonAbsolute title={t('button.next')} onPress={form.handleSubmit(onSubmit)} />
+    </FormProvider>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import type { TagAnswer } from '@core/questionnaire/answers';
+import { filterOut, withSelection } from '@core/questionnaire/productTags';
+import type { TagQuestion } from '@core/questionnaire/questionDefinition';
+import {
+  QUESTION_PRODUCT_KNOWLEDGE_PART_ONE,
+  QUESTION_PRODUCT_KNOWLEDGE_PART_TWO,
+} from '@core/questionnaire/questionIds';
+import { findTagAnswerById, questionsWithAnswers } from '@core/questionnaire/questionsWithAnswers';
+import { routingFlags } from '@core/questionnaire/routingFlags';
+import { questionStore } from '@core/stores/questionStore';
+import { openNextQuestion } from './openNextQuestion';
+
+/** The list that the screen starts from, in the order of the catalogue. */
+function loadTags({ tags, filterTagsAccordingPreviousAnswers }: TagQuestion): readonly TagAnswer[] {
+  const { productKnowledgePartOne, productKnowledgePartTwo } = questionStore.answers;
+  return filterTagsAccordingPreviousAnswers
+    ? filterOut(productKnowledgePartOne ?? [], tags, productKnowledgePartTwo ?? [])
+    : (productKnowledgePartOne ?? tags);
+}
+
+/** Part two has nothing to ask of a person who knows no product. */
+function isNothingKnown({ id }: TagQuestion): boolean {
+  if (id !== QUESTION_PRODUCT_KNOWLEDGE_PART_TWO) return false;
+  const answered = questionsWithAnswers(questionStore.answers);
+  return !findTagAnswerById(answered, QUESTION_PRODUCT_KNOWLEDGE_PART_ONE).some(({ selected }) => selected);
+}
+
+/** The products of a question as they are being ticked. Every tick is stored at once. */
+export function useTagQuestion(question: TagQuestion) {
+  const [tags, setTags] = useState(() => loadTags(question));
+  const [noProductKnowledgeSelected] = useState(() => isNothingKnown(question));
+
+  const store = (next: readonly TagAnswer[]) =>
+    questionStore.setAnswer(
+      question.id,
+      next.map((tag) => ({ ...tag })),
+    );
+
+  return {
+    tags,
+    noProductKnowledgeSelected,
+    buttonTitle: noProductKnowledgeSelected ? ('button.yes-continue' as const) : ('button.next' as const),
+    onValueChange(values: readonly string[]) {
+      const next = withSelection(tags, values);
+      store(next);
+      setTags(next);
+    },
+    onAnswer() {
+      store(tags);
+      openNextQuestion(question.id, routingFlags());
+    },
+  };
+}
