@@ -21,7 +21,7 @@ export const AddRow = ({ title, onPress }: AddRowProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   icon: { marginRight: Spacing.S10 },
   title: { flexShrink: 1 },
 });

@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.small,
     backgroundColor: 'transparent',
   },
-  title: { width: '90%' },
+  title: { width: '90%', flexShrink: 1 },
 });

@@ -14,9 +14,10 @@ interface SearchBarProps extends TextInputProps {
 export function SearchBar({ onChangeText, style, ...props }: SearchBarProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
+  const [isFocused, setFocused] = useState(false);
   return (
     <View style={[styles.bar, { paddingHorizontal: isNarrowDevice() ? Spacing.S16 : Spacing.S24 }]}>
-      <View style={styles.box}>
+      <View style={[styles.box, isFocused && styles.focused]}>
         <IconSearch style={styles.icon} />
         <TextInput
           aria-label={t('search')}
@@ -28,6 +29,8 @@ export function SearchBar({ onChangeText, style, ...props }: SearchBarProps) {
           allowFontScaling={false}
           returnKeyType="done"
           clearButtonMode="while-editing"
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
           {...props}
           style={[styles.input, style]}
           onChangeText={(next) => {
@@ -51,6 +54,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.gray20,
     borderRadius: BorderRadius.small,
   },
+  focused: { borderColor: Colors.primary },
   icon: { marginHorizontal: Spacing.S10 },
   input: {
     flex: 1,
@@ -61,5 +65,8 @@ const styles = StyleSheet.create({
     color: Colors.text,
     fontFamily: FontFamily.avenirNextMedium,
     fontSize: FontSize.S14,
+    // The border shows the focus; a browser's own frame needs both to go.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });
