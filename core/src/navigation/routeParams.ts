@@ -59,6 +59,12 @@ export interface RouteParams {
   [home.ROUTE_FEED_DETAIL]: { message: NewsItem };
   /** By the fund's ticker. */
   [funds.ROUTE_FUNDS_DETAIL]: { id: string };
+  /** `country` is the code chosen so far, `onSelect` takes the one that is picked. */
+  [onboarding.ROUTE_ONBOARDING_SELECT_COUNTRY]: {
+    country: string;
+    excludeFinland?: boolean;
+    onSelect: (code: string) => void;
+  };
   /** The class's name is the key of its text. */
   [portfolio.ROUTE_PORTFOLIO_ASSET_CLASS_DETAIL]: { assetClass: string };
   [portfolio.ROUTE_PURCHASE_LOTS]: { assetClassItem: AssetClassItem };

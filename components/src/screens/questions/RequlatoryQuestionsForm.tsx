@@ -14,7 +14,7 @@ import {
   ROUTE_ONBOARDING_FURTHER_CLARIFICATION,
   ROUTE_ONBOARDING_REQULATORY_QUESTIONS,
 } from '@core/constants/OnboardingRoutes';
-import type { NavigationService } from '@core/navigation/navigationService';
+import type { Navigate } from '@core/navigation/routeParams';
 import { YES_NO_OPTIONS } from '@core/questionnaire/answerOptions';
 import {
   FurtherClarificationMessages,
@@ -35,7 +35,7 @@ import { regulatoryQuestionsSchema } from './regulatoryQuestionsSchema';
 import { Taxation } from './Taxation';
 
 /** What the law requires the bank to ask. Some answers lead to customer service in place of the next question. */
-export function RequlatoryQuestionsForm({ navigate }: { navigate: typeof NavigationService.navigate }) {
+export function RequlatoryQuestionsForm({ navigate }: { navigate: Navigate }) {
   const { t } = useTranslation();
   const form = useSchemaForm<RegulatoryQuestions>({
     schema: regulatoryQuestionsSchema,

@@ -6,21 +6,19 @@ import { Screen } from '@components/kit/screens';
 import { SearchBar } from '@components/kit/searchBar';
 import { TextDemiBold } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
+import type { StackScreenProps } from '@components/screens/app/stackScreen';
 import { Colors } from '@core/constants/Colors';
 import { COUNTRIES_COMMON_TITLE } from '@core/constants/countries';
+import type { ROUTE_ONBOARDING_SELECT_COUNTRY } from '@core/constants/OnboardingRoutes';
 import { NavigationService } from '@core/navigation/navigationService';
+import type { RouteParams } from '@core/navigation/routeParams';
 import { countrySections, searchCountries } from './countrySections';
 
-export interface SelectCountryParams {
-  /** The code chosen so far. */
-  country: string;
-  excludeFinland?: boolean;
-  onSelect: (code: string) => void;
-}
+type Params = RouteParams[typeof ROUTE_ONBOARDING_SELECT_COUNTRY];
 
 /** Lets a form's country be picked. Going back picks nothing. */
-export function SelectCountryScreen({ route: { params } }: { route: { params: SelectCountryParams } }) {
-  const { country, excludeFinland, onSelect } = params;
+export function SelectCountryScreen({ route }: StackScreenProps<Params>) {
+  const { country, excludeFinland, onSelect } = route.params ?? {};
   const { i18n } = useTranslation();
   const [searched, setSearched] = useState('');
   const sections = useMemo(
@@ -29,7 +27,7 @@ export function SelectCountryScreen({ route: { params } }: { route: { params: Se
   );
 
   const pick = (code: string) => {
-    onSelect(code);
+    onSelect?.(code);
     NavigationService.goBack();
   };
 

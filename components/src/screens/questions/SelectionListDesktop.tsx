@@ -16,14 +16,17 @@ export function SelectionListDesktop({
   ...question
 }: SelectionListProps) {
   const { t } = useTranslation();
-  const toTheEdges = { marginHorizontal: isNarrowDevice() ? -Spacing.S16 : -Spacing.S24 };
+  // The rows reach to the edges, their texts stay in line with the page.
+  const inset = isNarrowDevice() ? Spacing.S16 : Spacing.S24;
+  const toTheEdges = { marginHorizontal: -inset };
+  const row = { paddingHorizontal: inset };
   return (
     <>
       {forcedTags.length > 0 && (
         <>
           {!!forcedHelp && <Paragraph>{forcedHelp}</Paragraph>}
           <View style={[toTheEdges, styles.forced]}>
-            <ProductList tags={forcedTags} onValueChange={onValueChange} />
+            <ProductList tags={forcedTags} onValueChange={onValueChange} itemStyle={row} />
           </View>
         </>
       )}
@@ -33,7 +36,7 @@ export function SelectionListDesktop({
         </TextDefault>
       )}
       <View style={toTheEdges}>
-        <ProductList tags={unforcedTags} onValueChange={onValueChange} />
+        <ProductList tags={unforcedTags} onValueChange={onValueChange} itemStyle={row} />
         <PaddingHorizontal>
           <NoKnowledgeNote {...question} />
         </PaddingHorizontal>
