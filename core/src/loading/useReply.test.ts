@@ -1,4 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
+import { createElement, memo } from 'react';
 import { useReply } from './useReply';
 
 /** Replies that come when the test says so. */
@@ -43,4 +44,15 @@ test('keeps what it shows when the retry fails', async () => {
   act(() => result.current.retry());
   await act(async () => answer('Aino').reject(new Error('no network')));
   expect(result.current).toMatchObject({ reply: 'money', loading: false, error: true });
+});
+
+test('asks for what is drawn now, in a memoised component too', () => {
+  const load = jest.fn(() => new Promise<string>(() => undefined));
+  const View = memo(function View({ name }: { name: string }) {
+    useReply(name, () => (load as jest.Mock)(name));
+    return null;
+  });
+  const { rerender } = render(createElement(View, { name: 'Aino' }));
+  rerender(createElement(View, { name: 'Berit' }));
+  expect(load.mock.calls).toEqual([['Aino'], ['Berit']]);
 });

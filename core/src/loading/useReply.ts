@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ErrorCode } from '@core/http/serviceResult';
 
 /** Names whatever a reply belongs to: the customer, the language, a ticker. */
@@ -19,7 +19,11 @@ interface Outcome<Reply> {
 export function useReply<Reply>(key: ReplyKey | undefined, load: () => Promise<Reply>) {
   const [attempt, setAttempt] = useState(0);
   const [outcome, setOutcome] = useState<Outcome<Reply>>();
-  const request = useEffectEvent(load);
+  // An effect event would not do: in a memoised component, and every observer is one, it keeps its first function.
+  const newestLoad = useRef(load);
+  useEffect(() => {
+    newestLoad.current = load;
+  });
 
   useEffect(() => {
     if (key === undefined) return;
@@ -34,7 +38,7 @@ export function useReply<Reply>(key: ReplyKey | undefined, load: () => Promise<R
         error: true,
       }));
     };
-    request().then((reply) => isNewest && setOutcome({ key, attempt, reply, error: false }), fail);
+    newestLoad.current().then((reply) => isNewest && setOutcome({ key, attempt, reply, error: false }), fail);
     return () => {
       isNewest = false;
     };
