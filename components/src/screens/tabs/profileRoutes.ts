@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { AccountNumberScreen } from '@components/screens/contract/AccountNumberScreen';
 import { ProfileScreen } from '@components/screens/profile/ProfileScreen';
 import { DailyImportanceInfo } from '@components/screens/questions/DailyImportanceInfo';
 import { EsgSuitabilityWarningScreen } from '@components/screens/questions/EsgSuitabilityWarningScreen';
@@ -12,7 +13,7 @@ import { QuestionScreen } from '@components/screens/questions/QuestionScreen';
 import { RegulatoryQuestionsScreen } from '@components/screens/questions/RegulatoryQuestionsScreen';
 import { SelectCountryScreen } from '@components/screens/questions/SelectCountryScreen';
 import { ContractUnsuccessfullScreen } from '@components/screens/sms/ContractUnsuccessfullScreen';
-import { ROUTE_CONTRACT_UNSUCCESSFULL } from '@core/constants/ContractRoutes';
+import { ROUTE_CONTRACT_ACCOUNT_NUMBER, ROUTE_CONTRACT_UNSUCCESSFULL } from '@core/constants/ContractRoutes';
 import {
   ROUTE_ONBOARDING_FURTHER_CLARIFICATION,
   ROUTE_ONBOARDING_REQULATORY_QUESTIONS,
@@ -54,6 +55,12 @@ export const profileRoutes: readonly ProfileRoute[] = [
   { name: ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen },
   { name: ROUTE_CONTRACT_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen, preset: ContractOptions },
 
+  {
+    name: ROUTE_CONTRACT_ACCOUNT_NUMBER,
+    screen: () => AccountNumberScreen,
+    preset: ContractOptions,
+    title: 'questions.accountNumber.title',
+  },
   {
     name: ROUTE_ONBOARDING_REQULATORY_QUESTIONS,
     screen: () => RegulatoryQuestionsScreen,

@@ -1,0 +1,69 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { toCustomer } from '@core/backend/authentication/customer';
+import { cannedCustomers } from '@core/backend/authentication/cannedCustomers';
+import { validateIban } from '@core/backend/customer/customerService';
+import { NavigationService } from '@core/navigation/navigationService';
+import { appStore } from '@core/stores/appStore';
+import { questionStore } from '@core/stores/questionStore';
+import { AccountNumberForm } from './AccountNumberForm';
+
+jest.mock('@core/backend/customer/customerService');
+
+const customer = toCustomer({ ...cannedCustomers[125849], iban: null });
+const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
+const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  navigate.mockClear();
+  appStore.activeCustomerMaybe = customer;
+  questionStore.customerMaybe = customer;
+  questionStore.questionMode = 'contract';
+});
+afterEach(() => jest.useRealTimers());
+
+async function submit(text: string) {
+  fireEvent.changeText(screen.getByDisplayValue(''), text);
+  fireEvent.press(screen.getByRole('button'));
+  await pass();
+}
+
+test('a number that the bank has no form of its own for is kept as it was typed', async () => {
+  jest.mocked(validateIban).mockResolvedValue({ success: true, response: undefined });
+  render(<AccountNumberForm />);
+  await submit('FI2112345600000785');
+  expect(questionStore.customer.bankAccountNumber).toBe('FI21 1234 5600 0007 85');
+  expect(navigate).not.toHaveBeenCalled();
+  await pass(400);
+  expect(navigate).toHaveBeenCalledWith('OnboardingRequlatoryQuestions');
+});
+
+test('a refused number says so until it is edited', async () => {
+  jest.mocked(validateIban).mockResolvedValue({ success: false, response: 'FI1' });
+  render(<AccountNumberForm />);
+  await submit('FI1');
+  expect(screen.getByRole('alert')).toHaveTextContent('Tarkista tilinumero');
+  fireEvent.changeText(screen.getByDisplayValue('FI1'), 'FI12');
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(questionStore.customer.bankAccountNumber).toBe('');
+});
+
+test('whoever leaves during the check is not carried back', async () => {
+  jest.mocked(validateIban).mockResolvedValue({ success: true, response: 'FI21 1234' });
+  const { unmount } = render(<AccountNumberForm />);
+  await submit('FI211234');
+  unmount();
+  await pass(400);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('outside the questionnaire the number goes into the record of the customer in view', async () => {
+  jest.mocked(validateIban).mockResolvedValue({ success: true, response: 'FI21 1234' });
+  questionStore.customerMaybe = { ...customer, customerId: 1, firstName: 'Somebody else' };
+  const onDone = jest.fn();
+  render(<AccountNumberForm onDone={onDone} defaultValue="" />);
+  await submit('fi211234');
+  expect(onDone).toHaveBeenCalledWith('fi21 1234');
+  expect(questionStore.customer).toEqual({ ...customer, bankAccountNumber: 'FI21 1234' });
+  expect(navigate).not.toHaveBeenCalled();
+});
