@@ -1,15 +1,15 @@
 import { cannedImpact, cannedSdgHoldings } from '@core/backend/impact/cannedImpact';
 import { EmptyImpactResponse } from '@core/backend/impact/impact';
-import { cannedFeed } from '@core/backend/newsfeed/cannedFeed';
 import { cannedSavingsPlan } from '@core/backend/savingsPlan/cannedSavingsPlan';
 import { cannedSecurityPrices } from '@core/backend/securityPrices/securityPricesApiMock';
 import type { Area } from '../area';
 import { hasNothing } from '../customerKinds';
+import { feedOf } from '../data/feed';
 
 /** The small areas around the portfolio: news, impact, savings plan, prices. */
 export const servicesArea: Area = (routes, backend) => {
   routes.get('/Newsfeed/combined/:customerId', (context) =>
-    context.json(hasNothing(context.req.param('customerId')) ? [] : cannedFeed),
+    context.json(feedOf(context.req.param('customerId'), context.req.query('Language'))),
   );
 
   routes.get('/Impact/customer/:customerId', (context) =>

@@ -7,16 +7,16 @@ const POSITIONS = 300;
 const DAYS = Math.round(15 * 365.25);
 
 const places = [
-  'Inari',
-  'Kemijoki',
-  'Saimaa',
-  'Puruvesi',
-  'Pielinen',
-  'Näsi',
-  'Oulu',
-  'Kolari',
-  'Hanko',
-  'Kökar',
+  'Inarin',
+  'Kemijoen',
+  'Saimaan',
+  'Puruveden',
+  'Pielisen',
+  'Näsin',
+  'Oulun',
+  'Kolarin',
+  'Hangon',
+  'Kökarin',
 ];
 const trades = [
   'Metsä',
@@ -39,7 +39,7 @@ const classes = [
 ];
 
 function createPosition(index: number, random: () => number): PositionReply {
-  const name = `${places[index % places.length]}n ${trades[index % trades.length]} ${1 + Math.floor(index / 9)} Oyj`;
+  const name = `${places[index % places.length]} ${trades[index % trades.length]} ${1 + Math.floor(index / 9)} Oyj`;
   const purchasePrice = 5 + random() * 120;
   return position({
     ...classes[index % classes.length],

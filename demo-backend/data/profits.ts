@@ -81,14 +81,15 @@ export const incomesOf = perCustomer((customerId): ProfitItem[] =>
 );
 
 const MONTHLY_FEE = 0.009 / 12;
-const CORRECTED_EVERY = 15;
+const CORRECTED_EVERY = 7;
 
 /** One fee a month, and now and then some of it back. */
 export const feesOf = perCustomer((customerId): FeeEvent[] => {
   const months = Math.floor(daysAsCustomer(customerId) / 30);
-  const fee = positionsOf(customerId).marketValue.value * MONTHLY_FEE;
+  const usualFee = positionsOf(customerId).marketValue.value * MONTHLY_FEE;
   return Array.from({ length: months }, (_, index) => {
     const date = daysAgo(5 + index * 30);
+    const fee = usualFee * (1 - index / 100 + Math.sin(index) / 20);
     const isCorrection = index % CORRECTED_EVERY === CORRECTED_EVERY - 1;
     return isCorrection
       ? {
