@@ -1,10 +1,7 @@
-import type { Fund } from '@core/backend/funds/fund';
 import type { Area } from '../area';
 import { fundPreview } from '../data/fundPreview';
 import { funds } from '../data/funds';
 import { securityOf } from '../data/portfolios';
-
-const MOST_RECOMMENDED = 3;
 
 /** The funds on offer, and what an order would do to a portfolio. */
 export const fundsArea: Area = (routes) => {
@@ -15,11 +12,15 @@ export const fundsArea: Area = (routes) => {
 
   routes.on('GET', ['/Fund/funds', '/Fund/funds/:customerId'], (context) => context.json(funds));
 
+  /** One of each class, among those that the customer lacks. */
   routes.get('/Fund/recommendations/:customerId', (context) => {
     const { customerId } = context.req.param();
-    const isNew = ({ ticker, isAvailableForSubscription }: Fund) =>
-      isAvailableForSubscription && !securityOf(customerId, ticker);
-    return context.json(funds.filter(isNew).slice(0, MOST_RECOMMENDED));
+    const unheld = funds.filter(
+      ({ ticker, isAvailableForSubscription }) =>
+        isAvailableForSubscription && !securityOf(customerId, ticker),
+    );
+    const classes = new Set(unheld.map(({ assetClassId }) => assetClassId));
+    return context.json([...classes].map((id) => unheld.find(({ assetClassId }) => assetClassId === id)));
   });
 
   routes.get('/Fund/proposition/:customerId', (context) => {

@@ -54,6 +54,7 @@ const managers = {
   pauliina: manager('Pauliina', 'Korpisalo', 'Salkunhoitaja, kiinteistöt'),
 };
 
+const weekly = { isAvailableForSubscription: false, fundSubscription: daysFromNow(4) };
 const closed = { isAvailableForSubscription: false, fundSubscription: daysFromNow(33) };
 /** Nobody gets in or out for now. */
 const suspended = {
@@ -108,6 +109,7 @@ const facts: readonly FundFacts[] = [
       'Fonden äger ett tjugotal finländska bolag vars direktavkastning är högre än genomsnittet.',
     ],
     managers: ['oskari'],
+    rest: weekly,
   },
   {
     ticker: 'KOVPIE',
@@ -197,6 +199,7 @@ const facts: readonly FundFacts[] = [
       'Hela portföljen i en fond: lika mycket aktier och räntor.',
     ],
     managers: ['oskari', 'signe'],
+    rest: weekly,
   },
   {
     ticker: 'KOVROH',
