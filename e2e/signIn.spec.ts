@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { PASSWORD } from '../demo-backend/accounts';
 import { expect, signIn, test } from './test';
 
@@ -47,6 +48,7 @@ test('explains an expired code and leads back to sign-in', async ({ page, demo }
   await code.waitFor();
   demo.backend.smsCodes.expireAll();
   await code.fill('1234');
+  await page.getByText('Vahvistus ei onnistu').waitFor();
   await page.getByRole('button', { name: 'Sulje' }).last().click();
   await expect(page.getByRole('button', { name: 'Kirjaudu', exact: true })).toBeVisible();
   await expect(page.getByLabel('Salasana').first()).toHaveValue('');
@@ -80,14 +82,21 @@ test('signs out after a quarter of an hour in the background', async ({ page }) 
   await expect(page.getByLabel('Salasana').first()).toHaveValue('');
 });
 
-const returnFromBank = (query: string) => `/?link=${encodeURIComponent(`vantrel://?${query}`)}`;
+/** Begins an identification and ends it on the bank's page. */
+async function identify(page: Page, choice: string) {
+  const bank = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'Unohditko tunnuksesi' }).click();
+  await (await bank).getByRole('link', { name: choice }).click();
+}
 
 test('sets a new password after a bank identification, and forgets it with the session', async ({
   page,
   demo,
 }) => {
-  const { token } = demo.backend.sessions.open('aino@kovra.example');
-  await page.goto(returnFromBank(`result=ok&token=${token}`));
+  // Anybody can have the app opened by such a link, with a token of their own.
+  const { token } = demo.backend.sessions.open('mikael@kovra.example');
+  await page.goto(`/?link=${encodeURIComponent(`vantrel://?result=ok&token=${token}`)}`);
+  await identify(page, 'aino@kovra.example');
   await page.getByRole('heading', { name: 'Vaihda salasana' }).waitFor();
   await page.getByRole('textbox', { name: 'Salasana' }).fill('uusi-salasana');
   await page.getByRole('button', { name: 'Tallenna ja kirjaudu' }).click();
@@ -99,9 +108,9 @@ test('sets a new password after a bank identification, and forgets it with the s
   await expect(page.getByLabel('Lösenord').first()).toHaveValue('');
 });
 
-test('creates a first login, with all four consents', async ({ page, demo }) => {
-  const { token } = demo.backend.sessions.open('aino@kovra.example');
-  await page.goto(returnFromBank(`result=new&token=${token}&username=aino@kovra.example&customerid=125849`));
+test('creates a first login, with all four consents', async ({ page }) => {
+  await page.goto('/');
+  await identify(page, 'Ensimmäinen kirjautuminen');
   await expect(page.getByText('Saarivirta')).toBeVisible();
   await page.getByRole('textbox', { name: 'Salasana' }).fill('uusi-salasana');
   const save = page.getByRole('button', { name: 'Tallenna ja kirjaudu' });

@@ -12,7 +12,17 @@ export const identificationArea: Area = (routes, backend) => {
     const people = backend.accounts.map(
       (account) => [account.email, () => ({ result: 'forgotpassword', token: tokenOf(account) })] as const,
     );
-    const choices = { ...Object.fromEntries(people), Tuntematon: () => ({ result: 'notfound' }) };
+    const firstLogin = (account: Account) => () => ({
+      result: 'new',
+      token: tokenOf(account),
+      username: account.email,
+      customerid: account.customerId,
+    });
+    const choices = {
+      ...Object.fromEntries(people),
+      'Ensimmäinen kirjautuminen': firstLogin(backend.accounts[0]),
+      Tuntematon: () => ({ result: 'notfound' }),
+    };
     return context.html(backend.waysBack.page('Tunnistautuminen', { ...choices, Keskeytä: failed }));
   });
 

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import type { Customer } from '@core/backend/authentication/customer';
 import type { Credentials, Identity, TwoFactor } from '@core/backend/authentication/login';
+import { endBankVisit } from '@core/bank/bankVisit';
 import { identityCardValid } from '@core/helpers/identityCard';
 import { isWeb } from '@core/platform/platformFlags';
 import {
@@ -37,6 +38,7 @@ export async function signUserIn(
   credentials?: Credentials,
 ) {
   const isCurrent = store.sessionRun();
+  void endBankVisit();
   runInAction(() => {
     store.runInBackground = undefined;
     store.isOnboardingSignedIn = false;
@@ -128,6 +130,7 @@ export async function signOnboardingUserIn(
   credentials: Credentials,
   identity: Identity,
 ) {
+  void endBankVisit();
   userStore.setLoggedIn(true);
   runInAction(() => {
     store.runInBackground = undefined;

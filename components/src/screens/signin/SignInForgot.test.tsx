@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { navigationRef, NavigationService } from '@core/navigation/navigationService';
-import { userStore } from '@core/stores/userStore';
 import { SignInForgot } from './SignInForgot';
 
 jest.mock('react-native/Libraries/Linking/Linking', () => ({
@@ -14,6 +14,10 @@ jest.mock('react-native/Libraries/Linking/Linking', () => ({
     addEventListener: jest.fn(),
   },
 }));
+jest.mock('@core/platform/inAppBrowser', () => ({
+  openInAppBrowser: async () => 'opened',
+  dismissInAppBrowser: async () => undefined,
+}));
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
@@ -22,8 +26,13 @@ const SignIn = () => <SignInForgot onError={onError} />;
 
 let listeners: Set<(event: { url: string }) => void>;
 
-const comeBack = (query: string) =>
+const openLink = (query: string) =>
   act(async () => [...listeners].forEach((listener) => listener({ url: `vantrel://?${query}` })));
+
+async function identify(query: string) {
+  await act(async () => fireEvent.press(screen.getByRole('link')));
+  await openLink(query);
+}
 
 const open = () => {
   render(
@@ -56,7 +65,8 @@ beforeEach(() => {
     );
 });
 
-test('the link that opened the app is followed once, however often the screen is built', async () => {
+test('the return that opened the app is followed once, however often the screen is built', async () => {
+  await AsyncStorage.setItem('bankVisit', JSON.stringify({ flow: 'password', begun: Date.now() }));
   await open();
   expect(shown()).toEqual(['CustomerNotFound']);
   screen.unmount();
@@ -80,28 +90,18 @@ test.each<[query: string, shown: [route: string, params?: object]]>([
 ])('the bank returns with %s', async (query, expected) => {
   onError.mockClear();
   await open();
-  await comeBack(query);
+  await identify(query);
   expect(shown()).toEqual(expected);
   expect(onError).toHaveBeenCalledTimes(expected[0] === 'SignIn' ? 1 : 0);
 });
 
-test('two equal returns are both followed', async () => {
+test('a link that nobody here asked for leads nowhere, and a second identification leads on again', async () => {
   await open();
+  await openLink('token=known');
+  expect(shown()).toEqual(['SignIn']);
   for (let time = 0; time < 2; time++) {
-    await comeBack('result=notfound');
+    await identify('result=notfound');
     expect(shown()).toEqual(['CustomerNotFound']);
     act(() => NavigationService.navigate('SignIn'));
   }
-});
-
-test('returns that belong to other flows are left alone', async () => {
-  await open();
-  userStore.setLoggedIn(true);
-  await comeBack('token=known');
-  expect(shown()).toEqual(['SignIn']);
-
-  userStore.setLoggedIn(false);
-  act(() => NavigationService.navigate('CustomerNotFound'));
-  await comeBack('token=known');
-  expect(shown()).toEqual(['CustomerNotFound']);
 });

@@ -7,10 +7,8 @@ import { TextMedium } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
 import { customers } from '@core/backend/customer/customerService';
+import { awaitBankReturn, type BankReturn, visitBank } from '@core/bank/bankVisit';
 import { Colors } from '@core/constants/Colors';
-import { onIncomingLink } from '@core/platform/incomingLinks';
-import { openInAppBrowser } from '@core/platform/inAppBrowser';
-import { userStore } from '@core/stores/userStore';
 import { handleRedirect } from './identificationReturn';
 
 interface Props {
@@ -18,33 +16,30 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-async function identify(onError: () => void) {
-  Analytics.event('Forgot password', 'Click');
-  const result = await openInAppBrowser(await customers.getTupasUrlPassword());
-  if (result !== 'cancel') return;
-  Analytics.event('Forgot password', 'Cancel');
-  onError();
-}
-
 /** Leads to a new password, or a first one, by way of the bank's identification. */
 export function SignInForgot({ onError, style }: Props) {
   const { t } = useTranslation();
 
-  // Other flows return by such links too, and this screen stays mounted under the signed-in part.
-  useFocusEffect(
-    useCallback(
-      () =>
-        onIncomingLink((link) => {
-          if (!userStore.loggedIn) void handleRedirect(link, onError);
-        }),
-      [onError],
-    ),
+  const onReturn = useCallback(
+    (values?: BankReturn) => {
+      if (values) return void handleRedirect(values, onError);
+      Analytics.event('Forgot password', 'Cancel');
+      onError();
+    },
+    [onError],
   );
+  // The phone may have ended the app while its customer was at the bank.
+  useFocusEffect(useCallback(() => awaitBankReturn('password', onReturn), [onReturn]));
+
+  async function identify() {
+    Analytics.event('Forgot password', 'Click');
+    await visitBank('password', await customers.getTupasUrlPassword(), onReturn);
+  }
 
   return (
     <UiTouchable
       accessibilityRole="link"
-      onPress={() => identify(onError).catch(onError)}
+      onPress={() => identify().catch(onError)}
       style={[styles.link, style]}
     >
       <TextMedium color={Colors.textPrimary} style={styles.text}>

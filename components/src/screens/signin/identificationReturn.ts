@@ -1,7 +1,8 @@
 import { authentication } from '@core/backend/authentication/authenticationService';
+import type { BankReturn } from '@core/bank/bankVisit';
 import { ROUTE_CHANGE_PASSWORD, ROUTE_CUSTOMER_NOT_FOUND } from '@core/constants/AppRoutes';
 import { NavigationService } from '@core/navigation/navigationService';
-import { dismissInAppBrowser } from '@core/platform/inAppBrowser';
+import { userStore } from '@core/stores/userStore';
 
 export const PasswordRecoveryMode = {
   NotFound: 'notfound',
@@ -19,24 +20,18 @@ export interface ChangePasswordParams {
 const openPassword = (params: ChangePasswordParams) =>
   NavigationService.navigate(ROUTE_CHANGE_PASSWORD, { ...params });
 
-/** Follows the link with which the bank identification returns to the app. */
-export async function handleRedirect(link: string, onError: () => void) {
-  await dismissInAppBrowser();
-  const query = new URLSearchParams(link.split('?')[1]);
-  const result = query.get('result');
-  const token = query.get('token') ?? '';
-
+/** Leads on from the identification at the bank. */
+export async function handleRedirect(
+  { result, token = '', username = '', customerid = '' }: BankReturn,
+  onError: () => void,
+) {
   if (result === 'error') return onError();
   if (result === PasswordRecoveryMode.NotFound) return NavigationService.navigate(ROUTE_CUSTOMER_NOT_FOUND);
   if (result === PasswordRecoveryMode.NewCustomer) {
-    return openPassword({
-      mode: PasswordRecoveryMode.NewCustomer,
-      email: query.get('username') ?? '',
-      token,
-      customerid: query.get('customerid') ?? '',
-    });
+    return openPassword({ mode: PasswordRecoveryMode.NewCustomer, email: username, token, customerid });
   }
   // The link may name anybody; the login belongs to whoever the token identifies.
   const { email } = token ? await authentication.resetInfo(token) : {};
+  if (userStore.loggedIn) return;
   return email ? openPassword({ mode: PasswordRecoveryMode.ForgotPassword, email, token }) : onError();
 }
