@@ -3,7 +3,7 @@ import type { ContractOrderRecord, ContractRecord } from '@core/backend/contract
 import { LARGE_CUSTOMER_ID } from '../customerKinds';
 import { perCustomer } from './perCustomer';
 import { daysAsCustomer } from './portfolios';
-import { isIncome, transactionsOf } from './transactions';
+import { isIncome, isSale, transactionsOf } from './transactions';
 
 type Contract = readonly [contractName: string, daysAgo: number, state: string];
 
@@ -60,9 +60,10 @@ export const contractOrdersOf = perCustomer((customerId): ContractOrderRecord[] 
     .filter(
       (row, index) => index % 3 === 0 && Number(row.transactionDate.slice(0, 4)) > thisYear - FEWEST_YEARS,
     )
-    .map(({ transactionId, securityNameFinnish, transactionDate }) => ({
-      contractId: transactionId,
-      financialInstrumentName: securityNameFinnish,
-      createdDate: transactionDate,
+    .map((row) => ({
+      contractId: row.transactionId,
+      financialInstrumentName: row.securityNameFinnish,
+      side: isSale(row) ? 'Sell' : 'Buy',
+      createdDate: row.transactionDate,
     })),
 );

@@ -114,9 +114,10 @@ export const ButtonAction = ({ containerStyle, ...props }: UiButtonProps) => (
 /** A compact bordered button around any content. */
 export const ButtonSecondaryWithChildren = ({
   onPress,
+  accessibilityLabel,
   children,
-}: PropsWithChildren<{ onPress?: () => void }>) => (
-  <ButtonPressable onPress={onPress} style={styles.compact}>
+}: PropsWithChildren<{ onPress?: () => void; accessibilityLabel?: string }>) => (
+  <ButtonPressable accessibilityLabel={accessibilityLabel} onPress={onPress} style={styles.compact}>
     {children}
   </ButtonPressable>
 );

@@ -65,3 +65,19 @@ test('no inserted text changes the path or adds a parameter', () => {
   );
   expect(links.getDiscountCodeUrl('KESÄ 10&x')).toBe(`${appUrl}/Questions?discountCode=KES%C3%84%2010%26x`);
 });
+
+const statement = { documentFileId: 'a b', reportId: 'BankStatement', customerId: 42 };
+
+test.each([
+  [
+    links.toReportLink('/Omat raportit/ä&b.pdf', 'a+b'),
+    '/Document/archive/file.pdf?token=a+b&path=%2FOmat%20raportit%2F%C3%A4%26b.pdf',
+  ],
+  [
+    links.toPublicationServiceLink(statement, 'abc'),
+    '/Document/publicationservice/file?token=abc&documentFileId=a%20b&type=BankStatement&customerId=42',
+  ],
+  [links.GetContractUrl('7/../8', 42, 'abc'), '/Contracts/42/7%2F..%2F8/contract.pdf?token=abc'],
+])('no name changes the address of a document: %s', (link, expected) => {
+  expect(link).toBe(apiUrl + expected);
+});

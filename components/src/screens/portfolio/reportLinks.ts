@@ -1,4 +1,5 @@
 import { backendUrl } from '@core/backend/backendUrl';
+import type { PublicationServiceDocument } from '@core/backend/reports/archive';
 import type { ReportingPortfolio } from '@core/backend/reports/reportingPortfolio';
 import { getConfig } from '@core/config/config';
 import { url } from '@core/http/url';
@@ -101,6 +102,23 @@ const summaryReportUrl =
 
 export const getSummaryReportPdfUrl = summaryReportUrl('summary', 'loadBenchmarkIndexData');
 export const getSummaryReportPdfUrlNew = summaryReportUrl('profitsV2', 'includeBenchmark');
+
+export const toReportLink = (path: string, token: string) =>
+  // The archive wants the token as it is.
+  `${getConfig().apiUrl}/Document/archive/file.pdf?token=${token}` + url`&path=${path}`;
+
+type Statement = Pick<PublicationServiceDocument, 'documentFileId' | 'reportId' | 'customerId'>;
+
+export const toPublicationServiceLink = (
+  { documentFileId, reportId, customerId }: Statement,
+  token: string,
+) =>
+  backendUrl`/Document/publicationservice/file?token=${token}&documentFileId=${documentFileId}` +
+  url`&type=${reportId}&customerId=${customerId}`;
+
+/** For contracts and for the confirmations of orders. */
+export const GetContractUrl = (contractId: number | string, customerId: number, token: string) =>
+  backendUrl`/Contracts/${customerId}/${contractId}/contract.pdf?token=${token}`;
 
 export const getDiscountCodeUrl = (discountCode: string) =>
   getConfig().appUrl + url`/Questions?discountCode=${discountCode}`;

@@ -28,12 +28,7 @@ export interface ArchiveYear extends Partial<Record<SectionField, ArchiveSection
 
 export type ReportArchive = ByKey<ArchiveYear>;
 
-/** The statements of a reply by kind, each list in the order of the reply. */
-export type Statements = readonly [
-  bank: readonly PublicationServiceDocument[],
-  partner: readonly PublicationServiceDocument[],
-  house: readonly PublicationServiceDocument[],
-];
+type StatementList = readonly PublicationServiceDocument[];
 
 type Folder = NonNullable<ArchiveFolderRecord['subFolders']>[number];
 
@@ -75,7 +70,7 @@ function endOf({ endDate }: PublicationServiceDocument) {
   return { year: end.getFullYear(), month: end.getMonth() + 1 || undefined };
 }
 
-function fileBankStatements(archive: ReportArchive, statements: readonly PublicationServiceDocument[]) {
+function fileBankStatements(archive: ReportArchive, statements: StatementList) {
   for (const statement of statements) {
     const { year, month } = endOf(statement);
     const months = ((archive[year] ??= {}).months ??= {});
@@ -90,7 +85,9 @@ function fileBankStatements(archive: ReportArchive, statements: readonly Publica
 /** Files the statements of one reply into its archive, once, and gives the same archive back. */
 export function updateReportArchive(
   archive: ReportArchive,
-  [bank, partner, house]: Statements,
+  bank: StatementList,
+  partner: StatementList,
+  house: StatementList,
 ): ReportArchive {
   fileBankStatements(archive, bank);
   for (const statement of [...partner, ...house]) {
@@ -100,8 +97,11 @@ export function updateReportArchive(
 }
 
 /** For a reply without a folder record. */
-export const toReportArchiveFromAccountStatements = (...statements: Statements) =>
-  updateReportArchive({}, ...statements);
+export const toReportArchiveFromAccountStatements = (
+  bank: StatementList,
+  partner: StatementList,
+  house: StatementList,
+) => updateReportArchive({}, bank, partner, house);
 
 /** Statements lie in another service and have no path. */
 export const isReportArchiveReport = <Report extends object>(

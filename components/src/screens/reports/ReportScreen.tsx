@@ -5,9 +5,12 @@ import { StyleSheet } from 'react-native';
 import { LoadingIndicator } from '@components/kit/statusViews';
 import { Spacing } from '@components/kit/tokens';
 import { appStore } from '@core/stores/appStore';
+import { ReportArchiveBox } from './boxes/ReportArchiveBox';
 import { ReportOrderBox } from './boxes/ReportOrderBox';
 import { ReportTaxBox } from './boxes/ReportTaxBox';
 import { ReportTransactionBox } from './boxes/ReportTransactionBox';
+import { ReportContractBox } from './contracts/ReportContractBox';
+import { ReportContractOrderBox } from './contracts/ReportContractOrderBox';
 import { ReportPage } from './ReportPage';
 
 /** The first screen of the reports tab: one box for each report, each with its own load. */
@@ -25,6 +28,9 @@ export const ReportScreen = observer(function ReportScreen() {
           <ReportTransactionBox />
           <ReportTaxBox />
           {!appStore.IsReportOrdersForbidden() && <ReportOrderBox />}
+          <ReportArchiveBox />
+          <ReportContractBox />
+          <ReportContractOrderBox />
         </>
       )}
     </ReportPage>

@@ -1,12 +1,16 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { CloseToReports } from '@components/screens/app/CloseButtons';
+import { ReportArchiveScreen } from '@components/screens/reportarchive/ReportArchiveScreen';
+import { ContractOrderScreen } from '@components/screens/reports/contracts/ContractOrderScreen';
+import { ContractsScreen } from '@components/screens/reports/contracts/ContractsScreen';
 import { ReportFeeScreen } from '@components/screens/reports/fees/ReportFeeScreen';
 import { ProfitDetailScreen } from '@components/screens/reports/profit/ProfitDetailScreen';
 import { ProfitScreen } from '@components/screens/reports/profit/ProfitScreen';
 import { ReportScreen } from '@components/screens/reports/ReportScreen';
 import { TransactionDetailScreen } from '@components/screens/reports/transactions/TransactionDetailScreen';
 import { TransactionsScreen } from '@components/screens/reports/transactions/TransactionsScreen';
+import { ROUTE_CONTRACTS, ROUTE_ORDERS, ROUTE_REPORT_ARCHIVE } from '@core/constants/AppRoutes';
 import {
   ROUTE_REPORT,
   ROUTE_REPORT_FEE,
@@ -36,6 +40,8 @@ export const ReportNavigationOptions: HeaderPreset = (t) => ({
 /** Every screen of the reports tab, the first one first. */
 export const reportRoutes: readonly ReportRoute[] = [
   { name: ROUTE_REPORT, screen: () => ReportScreen, title: 'menu.reports', adjustments: withoutLeft },
+  { name: ROUTE_REPORT_ARCHIVE, screen: () => ReportArchiveScreen, title: 'menu.report-archive' },
+  { name: ROUTE_CONTRACTS, screen: () => ContractsScreen, title: 'reportBox.contracts' },
   { name: ROUTE_REPORT_TRANSACTION, screen: () => TransactionsScreen, title: 'reportBox.events' },
   { name: ROUTE_REPORT_TRANSACTION_DETAIL, screen: () => TransactionDetailScreen, title: 'reportBox.events' },
   { name: ROUTE_REPORT_PROFIT, screen: () => ProfitScreen, title: 'reportBox.withrawed-earnings' },
@@ -44,5 +50,6 @@ export const reportRoutes: readonly ReportRoute[] = [
     screen: () => ProfitDetailScreen,
     title: 'reportBox.withrawed-earnings',
   },
+  { name: ROUTE_ORDERS, screen: () => ContractOrderScreen, title: 'reportBox.assignments' },
   { name: ROUTE_REPORT_FEE, screen: () => ReportFeeScreen, title: 'navigator.expense-report' },
 ];

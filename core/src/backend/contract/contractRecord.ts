@@ -10,5 +10,7 @@ export interface ContractRecord {
 export interface ContractOrderRecord {
   contractId: number | string;
   financialInstrumentName: string;
+  /** "Buy", or a sale. */
+  side?: string;
   createdDate: string;
 }

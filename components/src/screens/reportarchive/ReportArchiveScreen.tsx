@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BoxWithPadding } from '@components/kit/boxes';
+import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
+import { TextDefault } from '@components/kit/text';
+import { Spacing } from '@components/kit/tokens';
+import { TabButton } from '@components/screens/reports/documents/TabButton';
+import { ReportPage } from '@components/screens/reports/ReportPage';
+import { useReply } from '@core/loading/useReply';
+import { appStore } from '@core/stores/appStore';
+import type { ReportArchive } from './archiveModel';
+import { ArchiveYearSections } from './ArchiveYearSections';
+import { loadArchive } from './loadArchive';
+
+/** Every document that the customer has been sent, a year at a time. */
+export const ReportArchiveScreen = () => (
+  <ReportPage style={styles.page}>
+    <ReportArchiveContent />
+  </ReportPage>
+);
+
+const ReportArchiveContent = observer(function ReportArchiveContent() {
+  const { t } = useTranslation();
+  const { customerId } = appStore;
+  const { reply, loading, error, retry } = useReply(customerId, () => loadArchive(customerId));
+  if (error) return <ErrorWithRetry onRetry={retry} />;
+  if (loading || !reply) return <LoadingIndicator />;
+  if (Object.keys(reply).length === 0) {
+    return (
+      <BoxWithPadding>
+        <TextDefault type="h6">{t('reportArchive.no-reports')}</TextDefault>
+      </BoxWithPadding>
+    );
+  }
+  return <ArchiveYears archive={reply} />;
+});
+
+/** What is no year comes last. */
+const newestFirst = (a: string, b: string) => (Number(b) || 0) - (Number(a) || 0);
+
+/** Each load draws it anew, on the newest year. */
+function ArchiveYears({ archive }: { archive: ReportArchive }) {
+  const [selectedYear, setSelectedYear] = useState(Object.keys(archive).at(-1)!);
+  return (
+    <>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.years}>
+        {Object.keys(archive)
+          .sort(newestFirst)
+          .map((year) => (
+            <TabButton
+              key={year}
+              isSmall
+              title={year}
+              selectedCategory={selectedYear}
+              setSelectedCategory={setSelectedYear}
+            />
+          ))}
+      </ScrollView>
+      <View style={styles.sections}>
+        <ArchiveYearSections archiveYear={archive[selectedYear]} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: Spacing.PADDING, paddingBottom: Spacing.S40 },
+  years: { flexGrow: 0 },
+  sections: { rowGap: Spacing.S24 },
+});

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { TextDefault } from '@components/kit/text';
+import { BorderRadius, Spacing } from '@components/kit/tokens';
+import { UiTouchable } from '@components/kit/touchables';
+import { PdfMark } from '@components/screens/reports/documents/PdfMark';
+import { replaceNameParts } from '@components/screens/reports/nameTables';
+import { Colors } from '@core/constants/Colors';
+import { appStore } from '@core/stores/appStore';
+
+interface ReportListItemProps {
+  report?: { title?: string };
+  /** Takes the place of the report's own. */
+  title?: string;
+  onPress: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** One document of the archive. */
+export const ReportListItem = observer(function ReportListItem({
+  report,
+  title,
+  onPress,
+  containerStyle,
+}: ReportListItemProps) {
+  return (
+    <UiTouchable onPress={onPress} style={[styles.row, containerStyle]}>
+      <TextDefault type="t2" style={styles.name}>
+        {replaceNameParts(title || report?.title || '', appStore.currentLanguage)}
+      </TextDefault>
+      <PdfMark />
+    </UiTouchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: Spacing.S8,
+    padding: Spacing.S16,
+    borderWidth: 1,
+    borderColor: Colors.gray40,
+    borderRadius: BorderRadius.default,
+    backgroundColor: Colors.white,
+  },
+  name: { flex: 1 },
+});

@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react';
+import { Box, ContentLoader } from '@components/kit/boxes';
+import { Spacing } from '@components/kit/tokens';
+import { ReportBox } from './ReportBoxes';
+import { ReportRow } from './ReportRows';
+
+const SHOWN = 3;
+
+export interface LatestDocument {
+  /** As it is to be shown. */
+  date: string;
+  name: string;
+  open: () => void;
+}
+
+interface LatestDocumentsBoxProps extends ComponentProps<typeof ReportBox> {
+  /** In the order to show; unknown while they load. */
+  documents?: readonly LatestDocument[];
+  emptyText: string;
+}
+
+/** The first documents of a list, and the way to all of them. */
+export const LatestDocumentsBox = ({ documents, emptyText, ...box }: LatestDocumentsBoxProps) => (
+  <ReportBox {...box}>
+    <Box style={{ paddingHorizontal: Spacing.S16 }}>
+      {!documents && <ContentLoader />}
+      {documents?.length === 0 && <ReportRow label={emptyText} />}
+      {documents?.slice(0, SHOWN).map(({ date, name, open }, index) => (
+        <ReportRow key={index} value={date} label={name} onPress={open} />
+      ))}
+    </Box>
+  </ReportBox>
+);
