@@ -16,7 +16,7 @@ import { loadArchive } from './loadArchive';
 
 /** Every document that the customer has been sent, a year at a time. */
 export const ReportArchiveScreen = () => (
-  <ReportPage style={styles.page}>
+  <ReportPage>
     <ReportArchiveContent />
   </ReportPage>
 );
@@ -66,7 +66,6 @@ function ArchiveYears({ archive }: { archive: ReportArchive }) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: Spacing.PADDING, paddingBottom: Spacing.S40 },
   years: { flexGrow: 0 },
   sections: { rowGap: Spacing.S24 },
 });

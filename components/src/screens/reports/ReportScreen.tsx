@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { LoadingIndicator } from '@components/kit/statusViews';
 import { Spacing } from '@components/kit/tokens';
 import { appStore } from '@core/stores/appStore';
@@ -22,7 +21,7 @@ export const ReportScreen = observer(function ReportScreen() {
 
   if (appStore.loading) return <LoadingIndicator />;
   return (
-    <ReportPage style={styles.column}>
+    <ReportPage style={{ rowGap: Spacing.S24 }}>
       {wasOpened && (
         <>
           <ReportTransactionBox />
@@ -35,8 +34,4 @@ export const ReportScreen = observer(function ReportScreen() {
       )}
     </ReportPage>
   );
-});
-
-const styles = StyleSheet.create({
-  column: { rowGap: Spacing.S24, paddingHorizontal: Spacing.PADDING, paddingBottom: Spacing.S40 },
 });
