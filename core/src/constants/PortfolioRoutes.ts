@@ -23,3 +23,4 @@ export const ROUTE_PORTFOLIO_PHOTO_ID = 'PortfolioIdPhoto';
 export const ROUTE_PORTFOLIO_EXISTING_ORDER = 'PortfolioExistingOrder';
 export const ROUTE_PORTFOLIO_INVEST_SELECT_CONTRACT = 'PortfolioInvestSelectContract';
 export const ROUTE_PORTFOLIO_WITHDRAW_SELECT_CONTRACT = 'PortfolioWithdrawSelectContract';
+export const ROUTE_SAVINGS_PLAN = 'SavingsPlan';

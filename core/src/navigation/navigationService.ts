@@ -4,6 +4,7 @@ import {
   type NavigationAction,
   StackActions,
 } from '@react-navigation/native';
+import { ROUTE_PORTFOLIO } from '@core/constants/PortfolioRoutes';
 import { logger } from '@core/logger';
 import type { Navigate, PlainRoute } from './routeParams';
 
@@ -23,9 +24,16 @@ export function logUnhandledRoute({ payload }: NavigationAction) {
 const navigate: Navigate = (name: string, params?: object) =>
   whenReady(() => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true })));
 
+/** Nothing leads back to the steps of a flow that has ended: they are dropped before the next screen opens. */
+const leaveFlowFor: Navigate = (name: string, params?: object) => {
+  navigate(ROUTE_PORTFOLIO);
+  (navigate as (name: string, params?: object) => void)(name, params);
+};
+
 /** Moves between screens by route name, from any code, also into the stacks of other tabs. */
 export const NavigationService = {
   navigate,
+  leaveFlowFor,
 
   goBack() {
     whenReady(() => {

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { PaddingHorizontal } from '@components/kit/layoutPieces';
+import { ScreenWithBlur } from '@components/kit/screens';
+import { PaymentSteps, PaymentStepsFund } from '@components/kit/steps';
+import { customerStep } from '@components/screens/app/customerStep';
+import { ROUTE_PORTFOLIO } from '@core/constants/PortfolioRoutes';
+import { NavigationService } from '@core/navigation/navigationService';
+import { appStore } from '@core/stores/appStore';
+import { BankSelection } from './BankSelection';
+
+const PAYMENT_STEP = 2;
+
+function tellPayment() {
+  appStore.showPaymentReceivedModal = true;
+  appStore.updateFeedCache = true;
+}
+
+/** The payment of a deposit or of a one-time fund order. */
+export const PaymentBankScreen = customerStep(function PaymentBank() {
+  const [StepsOfFlow] = useState(() =>
+    appStore.investmentMode === 'fund' ? PaymentStepsFund : PaymentSteps,
+  );
+  return (
+    <ScreenWithBlur>
+      <StepsOfFlow currentStep={PAYMENT_STEP} />
+      <PaddingHorizontal style={{ flexGrow: 1 }}>
+        <BankSelection onPaid={tellPayment} onSuccess={() => NavigationService.navigate(ROUTE_PORTFOLIO)} />
+      </PaddingHorizontal>
+    </ScreenWithBlur>
+  );
+});
