@@ -31,6 +31,8 @@ export class QuestionStoreInternal {
   email?: string = undefined;
   /** The record that the customer forms edit. */
   customerMaybe?: Customer = undefined;
+  /** The same record as the back end last gave it. */
+  loadedCustomer?: Customer = undefined;
   furtherClarificationReason = '';
   regulatoryQuestions = requlatoryQuestionsDefault();
   monthlyInvestment = 100;

@@ -57,13 +57,12 @@ test('whoever leaves during the check is not carried back', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('outside the questionnaire the number goes into the record of the customer in view', async () => {
+test('outside the questionnaire the number goes to the caller alone', async () => {
   jest.mocked(validateIban).mockResolvedValue({ success: true, response: 'FI21 1234' });
-  questionStore.customerMaybe = { ...customer, customerId: 1, firstName: 'Somebody else' };
   const onDone = jest.fn();
   render(<AccountNumberForm onDone={onDone} defaultValue="" />);
   await submit('fi211234');
   expect(onDone).toHaveBeenCalledWith('fi21 1234');
-  expect(questionStore.customer).toEqual({ ...customer, bankAccountNumber: 'FI21 1234' });
+  expect(questionStore.customer.bankAccountNumber).toBe('');
   expect(navigate).not.toHaveBeenCalled();
 });

@@ -22,12 +22,8 @@ const LONGEST_NUMBER = 22;
 /** The number is seen in its final form before the next screen comes. */
 const MOVE_AFTER_MS = 400;
 
-/** The record that keeps the number. Outside the questionnaire, one of another person may still lie there. */
-function editedCustomer(isQuestion: boolean) {
-  const { customerMaybe } = questionStore;
-  const isOurs = isQuestion || customerMaybe?.customerId === appStore.customerId;
-  return customerMaybe && isOurs ? customerMaybe : appStore.activeCustomer;
-}
+/** The questionnaire's record of the customer, or the one that the app shows. */
+const customerRecord = () => questionStore.customerMaybe ?? appStore.activeCustomer;
 
 /** The number in its final form; nothing when the bank knows no such account. */
 async function checkedNumber(number: string) {
@@ -64,10 +60,7 @@ export function AccountNumberForm({
   children,
 }: AccountNumberFormProps) {
   const { t } = useTranslation();
-  const isQuestion = !onDone;
-  const [number, setNumber] = useState(() =>
-    formatIban(defaultValue ?? editedCustomer(isQuestion).bankAccountNumber),
-  );
+  const [number, setNumber] = useState(() => formatIban(defaultValue ?? customerRecord().bankAccountNumber));
   const [isRefused, setRefused] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
 
@@ -84,9 +77,9 @@ export function AccountNumberForm({
     // Whoever has left meanwhile is not to be carried back.
     if (!isOpen.current) return;
     if (!checked) return setRefused(true);
-    questionStore.customerMaybe = { ...editedCustomer(isQuestion), bankAccountNumber: checked };
     setNumber(checked);
     if (onDone) return onDone(number);
+    questionStore.customerMaybe = { ...customerRecord(), bankAccountNumber: checked };
     await wait(MOVE_AFTER_MS);
     if (isOpen.current) openNextStep();
   };

@@ -1,7 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { TFunction } from 'i18next';
 import { phaseHeaderOptions } from '@components/kit/phaseIndicator';
-import { CloseContractUpdateButton, CloseToProfileButton } from '@components/screens/app/CloseButtons';
+import {
+  CloseContractUpdateButton,
+  CloseOnPress,
+  CloseToProfileButton,
+} from '@components/screens/app/CloseButtons';
+import { ROUTE_HOME } from '@core/constants/HomeRoutes';
+import { NavigationService } from '@core/navigation/navigationService';
 
 /** Header options that several routes start from. */
 export type HeaderPreset = (t: TFunction) => NativeStackNavigationOptions;
@@ -29,3 +35,12 @@ export const withoutLeft: NativeStackNavigationOptions = { headerLeft: () => nul
 export const withoutRight: NativeStackNavigationOptions = { headerRight: () => null };
 export const withoutSwipe: NativeStackNavigationOptions = { gestureEnabled: false };
 export const closeToProfile: NativeStackNavigationOptions = { headerRight: () => <CloseToProfileButton /> };
+
+function leaveToHome() {
+  // The profile tab is not to open with what was left.
+  NavigationService.popToTop();
+  NavigationService.navigate(ROUTE_HOME);
+}
+export const closeToHome: NativeStackNavigationOptions = {
+  headerRight: () => <CloseOnPress onPress={leaveToHome} />,
+};

@@ -1,6 +1,14 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { AccountNumberScreen } from '@components/screens/contract/AccountNumberScreen';
+import { ContractConfirmDigiScreen } from '@components/screens/contract/ContractConfirmDigiScreen';
+import { ContractConfirmScreen } from '@components/screens/contract/ContractConfirmScreen';
+import { ContractStartHalcyraScreen } from '@components/screens/contract/ContractStartHalcyraScreen';
+import { contractStartScreens } from '@components/screens/contract/ContractStartScreen';
+import { ContractSummaryScreen } from '@components/screens/contract/ContractSummaryScreen';
+import { ContractVerificationScreen } from '@components/screens/contract/ContractVerificationScreen';
+import { CustomerFormScreen } from '@components/screens/contract/CustomerFormScreen';
+import { FundExplanationScreen } from '@components/screens/contract/FundExplanationScreen';
 import { ProfileScreen } from '@components/screens/profile/ProfileScreen';
 import { DailyImportanceInfo } from '@components/screens/questions/DailyImportanceInfo';
 import { EsgSuitabilityWarningScreen } from '@components/screens/questions/EsgSuitabilityWarningScreen';
@@ -13,7 +21,21 @@ import { QuestionScreen } from '@components/screens/questions/QuestionScreen';
 import { RegulatoryQuestionsScreen } from '@components/screens/questions/RegulatoryQuestionsScreen';
 import { SelectCountryScreen } from '@components/screens/questions/SelectCountryScreen';
 import { ContractUnsuccessfullScreen } from '@components/screens/sms/ContractUnsuccessfullScreen';
-import { ROUTE_CONTRACT_ACCOUNT_NUMBER, ROUTE_CONTRACT_UNSUCCESSFULL } from '@core/constants/ContractRoutes';
+import {
+  ROUTE_CONTRACT_ACCOUNT_NUMBER,
+  ROUTE_CONTRACT_CONFIRM,
+  ROUTE_CONTRACT_CONFIRM_DIGI,
+  ROUTE_CONTRACT_CUSTOMER_FORM,
+  ROUTE_CONTRACT_FORCE_START_CONSULTATIVE,
+  ROUTE_CONTRACT_FUND_EXPLANATION,
+  ROUTE_CONTRACT_START,
+  ROUTE_CONTRACT_START_CONSULTATIVE,
+  ROUTE_CONTRACT_START_HALCYRA,
+  ROUTE_CONTRACT_START_OPEN_CONSULTATIVE,
+  ROUTE_CONTRACT_SUMMARY,
+  ROUTE_CONTRACT_UNSUCCESSFULL,
+  ROUTE_CONTRACT_VERIFICATION,
+} from '@core/constants/ContractRoutes';
 import {
   ROUTE_ONBOARDING_FURTHER_CLARIFICATION,
   ROUTE_ONBOARDING_REQULATORY_QUESTIONS,
@@ -32,11 +54,13 @@ import {
 import type { TextKey } from '@core/language/translation';
 import { allQuestions } from '@core/questionnaire/questionCatalogue';
 import {
+  closeToHome,
   closeToProfile,
   ContractOptions,
   type HeaderPreset,
   withoutLeft,
   withoutRight,
+  withoutSwipe,
 } from './profileHeaders';
 
 export interface ProfileRoute {
@@ -55,11 +79,57 @@ export const profileRoutes: readonly ProfileRoute[] = [
   { name: ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen },
   { name: ROUTE_CONTRACT_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen, preset: ContractOptions },
 
+  { name: ROUTE_CONTRACT_START, screen: () => contractStartScreens.default, preset: ContractOptions },
+  {
+    name: ROUTE_CONTRACT_START_CONSULTATIVE,
+    screen: () => contractStartScreens.consultative,
+    preset: ContractOptions,
+    adjustments: withoutLeft,
+  },
+  {
+    name: ROUTE_CONTRACT_START_OPEN_CONSULTATIVE,
+    screen: () => contractStartScreens.openconsultative,
+    preset: ContractOptions,
+    title: 'profile.investmentSection.create-invest-portfolio',
+  },
+  {
+    name: ROUTE_CONTRACT_FORCE_START_CONSULTATIVE,
+    screen: () => contractStartScreens.forceconsultative,
+    preset: ContractOptions,
+    adjustments: { ...withoutLeft, ...closeToHome },
+  },
+  {
+    name: ROUTE_CONTRACT_START_HALCYRA,
+    screen: () => ContractStartHalcyraScreen,
+    adjustments: { headerShown: false, ...withoutSwipe },
+  },
+  {
+    name: ROUTE_CONTRACT_CUSTOMER_FORM,
+    screen: () => CustomerFormScreen,
+    preset: ContractOptions,
+    title: 'questions.onboardingCustomerForm.header',
+  },
   {
     name: ROUTE_CONTRACT_ACCOUNT_NUMBER,
     screen: () => AccountNumberScreen,
     preset: ContractOptions,
     title: 'questions.accountNumber.title',
+  },
+  { name: ROUTE_CONTRACT_FUND_EXPLANATION, screen: () => FundExplanationScreen, preset: ContractOptions },
+  { name: ROUTE_CONTRACT_CONFIRM, screen: () => ContractConfirmScreen, preset: ContractOptions },
+  { name: ROUTE_CONTRACT_CONFIRM_DIGI, screen: () => ContractConfirmDigiScreen, preset: ContractOptions },
+  {
+    name: ROUTE_CONTRACT_VERIFICATION,
+    screen: () => ContractVerificationScreen,
+    preset: ContractOptions,
+    adjustments: { ...withoutLeft, ...withoutSwipe },
+  },
+  {
+    name: ROUTE_CONTRACT_SUMMARY,
+    screen: () => ContractSummaryScreen,
+    preset: ContractOptions,
+    // The step behind it is spent.
+    adjustments: { ...withoutLeft, ...withoutSwipe },
   },
   {
     name: ROUTE_ONBOARDING_REQULATORY_QUESTIONS,

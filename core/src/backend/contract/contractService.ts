@@ -84,8 +84,8 @@ export const loadForcedKnowledge = () =>
   );
 
 /** A contract waits for the SMS code that signs it. */
-const withConfirmation = (reply: ContractCreation): ServiceResult<ContractCreation> =>
-  reply.smsConfirmationId ? succeeded(reply) : conflict;
+const withConfirmation = ({ smsConfirmationId, ...documents }: Partial<ContractCreation>) =>
+  smsConfirmationId ? succeeded({ smsConfirmationId, ...documents }) : conflict;
 
 export const createContract = () =>
   withErrorKind(
@@ -129,7 +129,7 @@ export const updateContract = () =>
   );
 
 export const updateStrategy = () =>
-  withErrorKind<Partial<ContractCreation>>(
+  withErrorKind(
     'updateStrategy',
     async () => {
       const allowIlliquid = questionStore.getAnswer(QUESTION_ILLIQUID_ASSETS_ALLOWED) !== 'None';
@@ -139,7 +139,7 @@ export const updateStrategy = () =>
         allowIlliquid,
         strategyIdentifier,
       );
-      return reply.smsConfirmationId && reply.assetContractId ? succeeded(reply) : conflict;
+      return reply.assetContractId ? withConfirmation(reply) : conflict;
     },
     fatal,
   );

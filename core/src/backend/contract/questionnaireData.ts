@@ -7,6 +7,7 @@ export function toQuestionnaireData(info: CustomerBasicInfo) {
   if (!transactions) throw new Error('The basic info has no monetary transactions.');
   return {
     customerMaybe: info.customer,
+    loadedCustomer: info.customer,
     regulatoryQuestions: info.requlatoryQuestions,
     answers: info.answers,
     monthlyIncome: info.monthlyIncome,

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ImageBackground, StyleSheet } from 'react-native';
+import { pictures } from '@assets/pictures';
+import { ButtonAction } from '@components/kit/buttons';
+import { PaddingHorizontal } from '@components/kit/layoutPieces';
+import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
+import { Paragraph, Title } from '@components/kit/text';
+import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
+import { Colors } from '@core/constants/Colors';
+import { ROUTE_CONTRACT_CUSTOMER_FORM } from '@core/constants/ContractRoutes';
+import { useReply } from '@core/loading/useReply';
+import { NavigationService } from '@core/navigation/navigationService';
+import { blockBackButton } from '@core/platform/backButton';
+import { appStore } from '@core/stores/appStore';
+import { loadFormerAnswers } from './loadContract';
+
+/** Welcomes a customer of the digital service, who cannot go on without a contract. */
+export const ContractStartHalcyraScreen = observer(function ContractStartHalcyraScreen({
+  navigation,
+}: StackScreenProps) {
+  const { t } = useTranslation();
+  useLeaveOnCustomerChange(navigation);
+  // Holds on the later screens too: this one stays below them.
+  useEffect(() => blockBackButton(), []);
+  const { loading, error, retry } = useReply(appStore.customerId, loadFormerAnswers);
+
+  if (loading) return <LoadingIndicator />;
+  if (error) return <ErrorWithRetry onRetry={retry} />;
+  return (
+    <ImageBackground source={pictures.manOnPath} style={styles.screen}>
+      <PaddingHorizontal>
+        <ContractStartHalcyraContent />
+        <ButtonAction
+          title={t('button.start')}
+          onPress={() => NavigationService.navigate(ROUTE_CONTRACT_CUSTOMER_FORM)}
+        />
+      </PaddingHorizontal>
+    </ImageBackground>
+  );
+});
+
+/** Finnish in both languages. */
+const ContractStartHalcyraContent = () => (
+  <>
+    <Title color={Colors.white}>Tervetuloa!</Title>
+    <Paragraph color={Colors.white}>
+      Jotta tunnemme tavoitteesi ja osaamme hoitaa varojasi oikein, on tärkeää päivittää asiakkuutesi
+      perustiedot.
+    </Paragraph>
+    <Paragraph color={Colors.white}>
+      Vastaa kysymyksiin ja vahvista sinulle sopiva osakepaino. Vastaaminen on helppoa ja nopeaa, ja kestää
+      noin 5 minuuttia.
+    </Paragraph>
+  </>
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1, justifyContent: 'flex-end' } });
