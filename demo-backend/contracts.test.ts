@@ -69,3 +69,16 @@ test('a fund order is open once its code is confirmed', async () => {
     orderType: 'Buy',
   });
 });
+
+test.each([
+  ['raakel', '', ''],
+  ['konsta', 'SomeExperience', ''],
+  ['kerttu', 'SomeExperience', 'StableReturns'],
+])('%s opens the questionnaire with what was answered before', async (name, experience, goal) => {
+  await authentication.signIn(`${name}@kovra.example`, PASSWORD);
+  expect(await loadBasicInfo()).toEqual({ success: true });
+  expect(questionStore.answers).toMatchObject({
+    investmentExperience: experience,
+    investmentGoals: goal,
+  });
+});

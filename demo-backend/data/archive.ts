@@ -19,6 +19,9 @@ const months = [
   'Joulukuu',
 ];
 
+/** Only the statement of the bank account comes in the middle of the holidays. */
+const MONTH_WITHOUT_REPORT = 'Heinäkuu';
+
 /** Who has documents of these kinds; everybody has those about their own wealth. */
 const insured = ['125849', '613745', '700101', LARGE_CUSTOMER_ID];
 const withCustodian = ['125849', '700102', LARGE_CUSTOMER_ID];
@@ -65,7 +68,11 @@ export const archiveOf = perCustomer((customerId): ArchiveItem[] => {
   const monthly = (name: string, of: number[]) =>
     folder(
       name,
-      of.flatMap((year) => pastMonths(year).map((month) => `${year}_${month} ${year}`)),
+      of.flatMap((year) =>
+        pastMonths(year)
+          .filter((month) => month !== MONTH_WITHOUT_REPORT)
+          .map((month) => `${year}_${month} ${year}`),
+      ),
     );
   const annual = (name: string, toName: (year: number) => string) => folder(name, pastYears.map(toName));
 
