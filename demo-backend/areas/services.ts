@@ -1,10 +1,10 @@
-import { cannedImpact, cannedSdgHoldings } from '@core/backend/impact/cannedImpact';
-import { EmptyImpactResponse } from '@core/backend/impact/impact';
+import { cannedSdgHoldings } from '@core/backend/impact/cannedImpact';
 import { cannedSavingsPlan } from '@core/backend/savingsPlan/cannedSavingsPlan';
 import { cannedSecurityPrices } from '@core/backend/securityPrices/securityPricesApiMock';
 import type { Area } from '../area';
 import { hasNothing } from '../customerKinds';
 import { feedOf } from '../data/feed';
+import { impactOf, startingSavingsPlan } from '../data/plans';
 
 /** The small areas around the portfolio: news, impact, savings plan, prices. */
 export const servicesArea: Area = (routes, backend) => {
@@ -13,7 +13,7 @@ export const servicesArea: Area = (routes, backend) => {
   );
 
   routes.get('/Impact/customer/:customerId', (context) =>
-    context.json(hasNothing(context.req.param('customerId')) ? EmptyImpactResponse : cannedImpact),
+    context.json(impactOf(context.req.param('customerId'))),
   );
   routes.get('/Impact/customer/:customerId/holdings', (context) =>
     context.json(hasNothing(context.req.param('customerId')) ? { allocations: [] } : cannedSdgHoldings),
@@ -21,7 +21,7 @@ export const servicesArea: Area = (routes, backend) => {
 
   const savingsPlan = (customerId: string) => `savings plan ${customerId}`;
   const savingsPlanOf = (customerId: string) =>
-    backend.recall(savingsPlan(customerId), () => (hasNothing(customerId) ? {} : cannedSavingsPlan));
+    backend.recall(savingsPlan(customerId), () => startingSavingsPlan(customerId));
   routes.get('/SavingsPlans/:customerId', (context) =>
     context.json(savingsPlanOf(context.req.param('customerId'))),
   );

@@ -6,9 +6,9 @@ import {
   cannedOnboardingProposal,
   cannedPreliminaryProposal,
   cannedProposal,
-  cannedSavedStrategy,
 } from '@core/backend/customer/cannedProposals';
 import type { Area } from '../area';
+import { findStrategy, startingStrategy } from '../data/plans';
 
 interface ProposalRequest {
   withImpact?: boolean;
@@ -37,14 +37,26 @@ export const strategiesArea: Area = (routes, backend) => {
     const strategy = cannedImpactStrategies.find((each) => each.strategyIdentifier === strategyId);
     return strategy ? context.json(strategy) : context.json({}, 404);
   });
+  const nameOf = (customerId: string) => `strategy ${customerId}`;
+  const strategyOf = (customerId: string) =>
+    backend.recall(nameOf(customerId), () => startingStrategy(customerId));
+
   routes.get('/InvestmentStrategies/:customerId/currentstrategy', (context) =>
-    context.json(cannedSavedStrategy),
+    context.json(strategyOf(context.req.param('customerId'))),
   );
+  /** The customer sees the proposal beside what they have now. */
   routes.post('/InvestmentStrategies/:customerId', async (context) => {
     const { withImpact } = await context.req.json<ProposalRequest>();
-    return context.json(withImpact ? cannedImpactProposal : cannedProposal);
+    const proposal = withImpact ? cannedImpactProposal : cannedProposal;
+    const currentInvestmentStrategy = strategyOf(context.req.param('customerId'));
+    return context.json({ ...proposal, currentInvestmentStrategy });
   });
-  routes.post('/StrategyUpdate/:customerId', (context) =>
-    context.json({ smsConfirmationId: backend.smsCodes.request(() => undefined), assetContractId: 9002 }),
-  );
+  routes.post('/StrategyUpdate/:customerId', async (context) => {
+    const { customerId } = context.req.param();
+    const { strategyIdentifier } = await context.req.json<{ strategyIdentifier: string }>();
+    const smsConfirmationId = backend.smsCodes.request(() =>
+      backend.save(nameOf(customerId), findStrategy(strategyIdentifier)),
+    );
+    return context.json({ smsConfirmationId, assetContractId: 9002 });
+  });
 };
