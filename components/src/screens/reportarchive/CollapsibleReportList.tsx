@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.default,
     backgroundColor: Colors.white,
   },
-  item: { flexDirection: 'row', alignItems: 'center', padding: Spacing.S16 },
+  item: { flexDirection: 'row', alignItems: 'center', columnGap: Spacing.S8, padding: Spacing.S16 },
   title: { flex: 1 },
 });

@@ -31,5 +31,5 @@ export function OptionChoice({ title, items, onChoose }: OptionChoiceProps) {
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: Colors.backgroundGreen },
-  title: { padding: Spacing.S16 },
+  title: { paddingVertical: Spacing.S16, paddingHorizontal: Spacing.PADDING },
 });

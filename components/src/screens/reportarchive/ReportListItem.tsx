@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    columnGap: Spacing.S8,
     marginBottom: Spacing.S8,
     padding: Spacing.S16,
     borderWidth: 1,
