@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
 import type { FeedItem } from '@core/backend/newsfeed/feedItem';
+import { switchCustomer, watchOwners } from './customerSwitch';
 import { inView, seen } from './inView';
 import { expect, signIn, test } from './test';
 
@@ -35,27 +35,6 @@ const marks: Readonly<Record<string, string[]>> = {
   Oskar: ['1 782,15', 'Nytt för Oskar'],
 };
 
-/** Keeps a list of whose marks stood on the page, one entry for each change. */
-const watchOwners = (page: Page) =>
-  page.evaluateHandle((marksOf) => {
-    const owners: string[] = [];
-    const look = () => {
-      const text = document.body.textContent.replace(/\s/g, ' ');
-      const now = Object.keys(marksOf).filter((name) => marksOf[name].some((mark) => text.includes(mark)));
-      if (now.join() !== owners.at(-1)) owners.push(now.join());
-    };
-    look();
-    new MutationObserver(look).observe(document, { subtree: true, childList: true, characterData: true });
-    return owners;
-  }, marks);
-
-async function switchCustomer(page: Page, from: string, to: string) {
-  await page.getByRole('tab').nth(1).click();
-  await page.getByRole('button', { name: from }).click();
-  await page.getByRole('button', { name: to }).click();
-  await page.getByRole('tab').nth(0).click();
-}
-
 test('never mixes two customers, whatever fails or comes late', async ({ page, demo }) => {
   const { misbehaviour } = demo.backend;
   const news = [
@@ -67,7 +46,7 @@ test('never mixes two customers, whatever fails or comes late', async ({ page, d
   await page.goto('/');
   await signIn(page, 'mikael@kovra.example');
   await expect(seen(page, '3 034 878,55 €')).toBeVisible();
-  const owners = await watchOwners(page);
+  const owners = await watchOwners(page, marks);
 
   // Greta's figures fail, and Mikael's news come once she is viewed.
   const lateNews = page.waitForResponse(/Newsfeed.combined.492967/);

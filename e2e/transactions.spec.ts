@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
-import { formatDateFull } from '@core/helpers/formatDates';
+import { dateRangeToDates, PAST_YEAR } from '@core/helpers/dateRanges';
+import { formatDateDash, formatDateFull } from '@core/helpers/formatDates';
 import { formatCurrency } from '@core/helpers/formatNumbers';
 import { sum } from '@core/helpers/numbers';
 import { capitalGainsOf, feesOf, incomesOf } from '../demo-backend/data/profits';
 import { transactionsOf } from '../demo-backend/data/transactions';
+import { within } from '../demo-backend/period';
+import { switchCustomer, watchOwners } from './customerSwitch';
 import { inView, seen } from './inView';
 import { openRoute } from './openRoute';
 import { expect, signIn, test } from './test';
@@ -88,4 +91,47 @@ test('shows gains, income and fees of the period that is chosen', async ({ page 
   const fees = feesOf('125849');
   await expect(seen(page, countOf(fees))).toBeVisible();
   await expect(seen(page, euros(fees.map(({ fee }) => fee)))).toBeVisible();
+});
+
+/** What the report begins with: the sum of the past year. */
+function yearlySumOf(customerId: string) {
+  const [startDate, endDate] = dateRangeToDates(PAST_YEAR).map(formatDateDash);
+  const rows = paidBy(customerId).filter((row) => within({ startDate, endDate })(row.transactionDate));
+  return euros(rows.map(({ value }) => value)).replace(/\s/g, ' ');
+}
+
+test('shows no transaction under another customer, whatever fails or comes late', async ({ page, demo }) => {
+  const { misbehaviour } = demo.backend;
+  const [newest] = paidBy('492967');
+  const marks = {
+    Mikael: [yearlySumOf('492967'), formatCurrency(newest.totalValue).replace(/\s/g, ' ')],
+    Greta: [yearlySumOf('700101')],
+    Oskar: [yearlySumOf('700103')],
+  };
+  await page.goto('/');
+  await signIn(page, 'mikael@kovra.example');
+  await page.getByRole('button', { name: 'Mikael Strandholm' }).click();
+  await page.getByRole('tab').nth(2).click();
+  await inView(page.getByRole('button', { name: 'Visa alla händelser' })).click();
+  await expect(seen(page, marks.Mikael[0])).toBeVisible();
+  await inView(page.getByRole('button', { name: formatDateFull(newest.paymentDate) }))
+    .first()
+    .click();
+  await expect(seen(page, marks.Mikael[1]).first()).toBeVisible();
+  const owners = await watchOwners(page, marks);
+
+  misbehaviour.rules = [{ match: 'transactions/700101/Paid', status: 500 }];
+  await switchCustomer(page, 'Mikael Strandholm', 'Greta Strandholm', 2);
+  await inView(page.getByRole('button', { name: 'Visa alla händelser' })).click();
+  const retry = inView(page.getByRole('button', { name: 'Försök på nytt' }));
+  await expect(retry).toBeVisible();
+
+  // Greta's transactions come once Oskar is viewed.
+  misbehaviour.rules = [{ match: 'transactions/700101/Paid', delayMs: 3000 }];
+  const late = page.waitForEvent('requestfailed', (request) => /700101.Paid/.test(request.url()));
+  await retry.click();
+  await switchCustomer(page, 'Greta Strandholm', 'Oskar Strandholm', 2);
+  await expect(seen(page, marks.Oskar[0])).toBeVisible();
+  await late;
+  expect(await owners.jsonValue()).toEqual(['Mikael', '', 'Oskar']);
 });
