@@ -3,6 +3,7 @@ import { APP_FOLDER, exportApp, exportEnvironment } from '../e2e/exportApp';
 import { compareOpening } from './opening';
 import { timePortfolio } from './portfolio';
 import { timeSignIn } from './signingIn';
+import { timeTransactions } from './transactions';
 
 const EMPTY_APP_FOLDER = 'dist/empty';
 
@@ -34,6 +35,14 @@ async function run() {
   console.log(`Portfolio tab of the largest customer: ${ms(portfolio.opening)}, wanted 300 ms or less`);
   console.log(`  longest frame while the period changes ${ms(portfolio.periodFrame)}, wanted 50 ms or less`);
   console.log(`  longest frame while the cursor moves ${ms(portfolio.cursorFrame)}, wanted 50 ms or less`);
+
+  const transactions = await timeTransactions(APP_FOLDER);
+  console.log(
+    `First of ${transactions.rows} transactions after their reply: ${ms(transactions.firstRows)}, wanted 300 ms or less`,
+  );
+  console.log(
+    `  new rows and sums after pressing a filter ${ms(transactions.filter)}, wanted 100 ms or less`,
+  );
 }
 
 void run();

@@ -15,10 +15,17 @@ import {
   textOptions,
   valuesOf,
 } from '../filters/reportFilters';
-import { reasonText, transactionType } from '../reportNames';
+import { inLanguage } from '../reportNames';
 
 /** Executed transactions, orders not yet settled, and events of the cash account. */
 export type TransactionCategory = Transaction['transactionSource'];
+
+type TextOf = (row: Transaction) => string;
+
+const finnishType: TextOf = (row) => row.transactionTypeName;
+const swedishType: TextOf = (row) => row.transactionTypeNameSwedish;
+const finnishReason: TextOf = (row) => row.reason;
+const swedishReason: TextOf = (row) => row.reasonSwedish;
 
 /** The transactions report: its category, period and filters, and the rows that they leave. */
 export class TransactionStore extends FilteredReportStore {
@@ -79,8 +86,8 @@ export class TransactionStore extends FilteredReportStore {
     return narrowed(
       this.transactionsFilteredByPortfolios,
       this.selectedReasons,
-      ({ reason }) => reason,
-      ({ reasonSwedish }) => reasonSwedish,
+      finnishReason,
+      swedishReason,
     );
   }
   private ofInstruments(rows: readonly Transaction[]) {
@@ -88,12 +95,7 @@ export class TransactionStore extends FilteredReportStore {
   }
   /** A type chosen in one language still holds after a change to the other. */
   private ofTypes(rows: readonly Transaction[]) {
-    return narrowed(
-      rows,
-      this.selectedTransactionTypes,
-      ({ transactionTypeName }) => transactionTypeName,
-      ({ transactionTypeNameSwedish }) => transactionTypeNameSwedish,
-    );
+    return narrowed(rows, this.selectedTransactionTypes, finnishType, swedishType);
   }
 
   get allPortfolios() {
@@ -105,14 +107,15 @@ export class TransactionStore extends FilteredReportStore {
   get allInstruments() {
     return instrumentOptions(this.transactionsFilteredByTransactionType);
   }
+  // Of thousands of rows, none asks for the language by itself.
   get allTransactionTypes() {
     const named = this.transactionsFilteredByInstruments.filter(
-      (row) => row.transactionTypeName && row.transactionTypeNameSwedish,
+      (row) => finnishType(row) && swedishType(row),
     );
-    return textOptions(named.map(transactionType));
+    return textOptions(named.map(inLanguage(finnishType, swedishType)));
   }
   get allReasons() {
-    return textOptions(this.transactionsFilteredByPortfolios.map(reasonText));
+    return textOptions(this.transactionsFilteredByPortfolios.map(inLanguage(finnishReason, swedishReason)));
   }
 
   isReasonSelected = (reason: string) => this.selectedReasons.includes(reason);
