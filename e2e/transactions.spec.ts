@@ -81,6 +81,8 @@ test('shows gains, income and fees of the period that is chosen', async ({ page 
 
   await inView(page.getByRole('tab', { name: 'Kertyneet tuotot' })).click();
   await inView(page.getByRole('checkbox', { name: sold.securityNameFinnish })).click();
+  // Taking a choice back opens no panel.
+  await expect(inView(page.getByRole('button', { expanded: true }))).toHaveCount(0);
   const incomes = incomesOf('125849');
   await expect(seen(page, countOf(incomes))).toBeVisible();
   await seen(page, incomes[0].securityNameFinnish).first().click();

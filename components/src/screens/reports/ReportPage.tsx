@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppGradient } from '@components/kit/boxes';
-import { ScreenWithBlur } from '@components/kit/screens';
+import { Screen, ScreenWithBlur } from '@components/kit/screens';
+import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { Spacing } from '@components/kit/tokens';
 
 interface ReportPageProps {
@@ -18,6 +19,18 @@ export const ReportPage = ({ style, children }: PropsWithChildren<ReportPageProp
 /** The page of a list, or of one of its rows. */
 export const ReportListPage = ({ children }: PropsWithChildren) => (
   <ReportPage style={{ paddingTop: Spacing.S24, paddingBottom: Spacing.S24 }}>{children}</ReportPage>
+);
+
+/** Takes the place of a list while it loads. */
+export const ListLoadingIndicator = () => (
+  <LoadingIndicator type="inline" style={{ marginTop: Spacing.S40 }} />
+);
+
+/** Takes the place of a whole report that could not be loaded. */
+export const ReportError = ({ onRetry }: { onRetry: () => void }) => (
+  <Screen>
+    <ErrorWithRetry onRetry={onRetry} />
+  </Screen>
 );
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isNarrowDevice, useLayout } from '@components/kit/layout';
-import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
+import { ErrorWithRetry } from '@components/kit/statusViews';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
 import { getFeeReport } from '@core/backend/reports/reportsService';
 import { Colors } from '@core/constants/Colors';
@@ -14,7 +14,7 @@ import { appStore } from '@core/stores/appStore';
 import { DateFilterMobile } from '../filters/DateFilterMobile';
 import { dateRangeTitle } from '../filters/dateRangePresets';
 import { DateSelector } from '../filters/DateSelector';
-import { ReportPage } from '../ReportPage';
+import { ListLoadingIndicator, ReportPage } from '../ReportPage';
 import { ReportFeeList } from './ReportFeeList';
 import { ReportFeeTotals } from './ReportFeeTotals';
 
@@ -38,7 +38,7 @@ export const ReportFeeScreen = observer(function ReportFeeScreen() {
         }}
       />
       {error && <ErrorWithRetry onRetry={retry} />}
-      {loading && !reply && <LoadingIndicator type="inline" style={styles.loading} />}
+      {loading && !reply && <ListLoadingIndicator />}
       {reply && !error && (
         <>
           <ReportFeeTotals report={reply} />
@@ -91,5 +91,4 @@ const styles = StyleSheet.create({
   },
   wideBox: { padding: Spacing.S40 },
   selector: { marginVertical: Spacing.S24 },
-  loading: { marginTop: Spacing.S40 },
 });

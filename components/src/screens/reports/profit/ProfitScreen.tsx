@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
-import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { appStore } from '@core/stores/appStore';
-import { ReportListPage } from '../ReportPage';
+import { ListLoadingIndicator, ReportError, ReportListPage } from '../ReportPage';
 import { ProfitFilter } from './ProfitFilter';
 import { ProfitList } from './ProfitList';
 import { profitStore } from './profitStore';
@@ -19,12 +18,12 @@ export const ProfitScreen = observer(function ProfitScreen() {
   // Before the first paint, or one frame would say that there is nothing.
   useLayoutEffect(getProfits, [customerId]);
 
-  if (profitStore.fetchingError) return <ErrorWithRetry onRetry={getProfits} />;
+  if (profitStore.fetchingError) return <ReportError onRetry={getProfits} />;
   return (
     <ReportListPage>
       <ProfitFilter />
       {profitStore.loadingProfitReport || loading ? (
-        <LoadingIndicator type="inline" />
+        <ListLoadingIndicator />
       ) : (
         <>
           <TotalProfit />

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
-import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { appStore } from '@core/stores/appStore';
-import { ReportListPage } from '../ReportPage';
+import { ListLoadingIndicator, ReportError, ReportListPage } from '../ReportPage';
 import { TotalTransactions } from './TotalTransactions';
 import { TransactionsFilter } from './TransactionsFilter';
 import { TransactionsList } from './TransactionsList';
@@ -22,12 +21,12 @@ export const TransactionsScreen = observer(function TransactionsScreen() {
   useLayoutEffect(getTransactions, [customerId, transactionCategory]);
   useLayoutEffect(() => void transactionStore.fetchToken(customerId), [customerId]);
 
-  if (!loadingTransactions && !transactionReport) return <ErrorWithRetry onRetry={getTransactions} />;
+  if (!loadingTransactions && !transactionReport) return <ReportError onRetry={getTransactions} />;
   return (
     <ReportListPage>
       <TransactionsFilter />
       {loadingTransactions ? (
-        <LoadingIndicator type="inline" />
+        <ListLoadingIndicator />
       ) : (
         <>
           <TotalTransactions />
