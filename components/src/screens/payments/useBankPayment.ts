@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { getPaymentStatus, paymentUrl } from '@core/backend/payments/paymentsService';
+import { type BankReturn, endBankVisit, visitBank } from '@core/bank/bankVisit';
 import { wait } from '@core/helpers/wait';
-import { logger } from '@core/logger';
-import { openInAppBrowser } from '@core/platform/inAppBrowser';
-import { onIncomingLink } from '@core/platform/incomingLinks';
 import { appStore } from '@core/stores/appStore';
 import { userStore } from '@core/stores/userStore';
 
@@ -19,78 +17,66 @@ export interface BankPaymentSteps {
   onSuccess: () => void;
 }
 
-/** Whose payment it is. A switch or a sign-out ends the wait for it. */
-interface Payer {
-  customerId: number;
-  session: number;
+/** Whose payment it is: a customer switch or a sign-out ends the wait for it. */
+function currentPayer() {
+  const { customerId } = appStore;
+  const { session } = userStore;
+  return { customerId, isPresent: () => appStore.customerId === customerId && userStore.session === session };
 }
-
-const currentPayer = (): Payer => ({ customerId: appStore.customerId, session: userStore.session });
-const isCurrent = ({ customerId, session }: Payer) =>
-  appStore.customerId === customerId && userStore.session === session;
+type Payer = ReturnType<typeof currentPayer>;
 
 /** The bank may take a moment to tell the back end. */
 async function isConfirmed(requestId: string, payer: Payer): Promise<boolean> {
-  for (let question = 0; question < MOST_QUESTIONS && isCurrent(payer); question += 1) {
+  for (let question = 0; question < MOST_QUESTIONS && payer.isPresent(); question += 1) {
     if (await getPaymentStatus(payer.customerId, requestId)) return true;
     await wait(PAUSE_MS);
   }
   return false;
 }
 
-/** Opens a bank, and follows the link with which it returns to the app. */
-export function useBankPayment(steps: BankPaymentSteps) {
+/** Opens a bank and follows its return, which may come several times before the payment is confirmed. */
+export function useBankPayment({ onOpen, onPaid, onSuccess }: BankPaymentSteps) {
   const [isWaiting, setWaiting] = useState(false);
   const [wasInterrupted, setInterrupted] = useState(false);
-  const payment = useRef<{ payer?: Payer; isPaid: boolean }>({ isPaid: false });
+  const isPaid = useRef(false);
   const isOpen = useRef(true);
-  const latestSteps = useRef(steps);
   useEffect(() => {
-    latestSteps.current = steps;
-  });
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      void endBankVisit('payment');
+    };
+  }, []);
 
   const finish = () => {
-    payment.current.isPaid = true;
-    latestSteps.current.onPaid?.();
-    if (isOpen.current) latestSteps.current.onSuccess();
+    isPaid.current = true;
+    void endBankVisit('payment');
+    onPaid?.();
+    if (isOpen.current) onSuccess();
     // Whoever shows the orders tells of a failure.
     appStore.fetchOrders().catch(() => undefined);
   };
 
-  const follow = async (link: string) => {
-    const { payer } = payment.current;
-    if (!payer || payment.current.isPaid) return;
-    const query = new URLSearchParams(link.split('?')[1]);
-    const result = query.get('paymentResult');
-    const requestId = query.get('requestId');
-
-    let isPaid = result === 'true';
-    if (!isPaid && requestId) {
+  const follow = async (payer: Payer, { paymentResult, requestId }: BankReturn) => {
+    let hasPaid = paymentResult === 'true';
+    if (!hasPaid && requestId) {
       setWaiting(true);
-      isPaid = await isConfirmed(requestId, payer);
+      hasPaid = await isConfirmed(requestId, payer);
       setWaiting(false);
     }
-    if (payment.current.isPaid || !isCurrent(payer)) return;
-    if (isPaid) return finish();
-    setInterrupted(true);
-    logger.devInfo(`Payment failed, return url: ${link} paymentResult: ${result} returned: false`);
+    if (isPaid.current || !payer.isPresent()) return;
+    if (hasPaid) finish();
+    else setInterrupted(true);
   };
-
-  const latestFollow = useRef(follow);
-  useEffect(() => {
-    isOpen.current = true;
-    const stop = onIncomingLink((link) => void latestFollow.current(link));
-    return () => {
-      isOpen.current = false;
-      stop();
-    };
-  }, []);
 
   const openBank = async (bankId: string) => {
     setInterrupted(false);
-    latestSteps.current.onOpen?.();
-    payment.current.payer = currentPayer();
-    await openInAppBrowser(paymentUrl(bankId, appStore.customerId));
+    onOpen?.();
+    const payer = currentPayer();
+    const onReturn = (values: BankReturn = {}) => void follow(payer, values);
+    await visitBank('payment', paymentUrl(bankId, payer.customerId), onReturn).catch(() =>
+      setInterrupted(true),
+    );
   };
 
   return { isWaiting, wasInterrupted, openBank };
