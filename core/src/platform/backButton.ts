@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native';
 
-/** Makes the phone's back button do nothing until the returned function is called. */
-export function blockBackButton(): () => void {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+/** Makes the phone's back button do nothing, where `applies` says so, until the returned function is called. */
+export function blockBackButton(applies = () => true): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', applies);
   return () => subscription.remove();
 }

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { ROUTE_TWO_FACTOR_AUTH_FAILED } from '@core/constants/AppRoutes';
 import { ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL } from '@core/constants/PortfolioRoutes';
@@ -28,9 +29,10 @@ type Phase = 'preparing' | 'unprepared' | 'ready';
 /** Drives one SMS confirmation: obtains its id, has the code sent and checks what is typed. */
 export function useSmsVerification(confirmation: SmsConfirmation) {
   const { isTwoFactor = false } = confirmation;
-  const latest = useRef(confirmation);
+  const screen = useContext(NavigationContext);
+  const latest = useRef({ ...confirmation, screen });
   useEffect(() => {
-    latest.current = confirmation;
+    latest.current = { ...confirmation, screen };
   });
 
   const isMounted = useRef(true);
@@ -59,8 +61,8 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
   const prepare = useCallback(async () => {
     const received = await latest.current.onPrepareVerification().catch(() => null);
     if (!isMounted.current) return;
-    // Once a code is awaited, going back would leave the operation half done.
-    unblock.current ??= blockBackButton();
+    // Once a code is awaited, going back would leave the operation half done. Other tabs have their own way back.
+    unblock.current ??= blockBackButton(() => latest.current.screen?.isFocused() ?? true);
     setPhase(received ? 'ready' : 'unprepared');
     if (!received) return;
     setId(received);
