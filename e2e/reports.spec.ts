@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+import { ibanOf } from '../demo-backend/data/archive';
+import { startingContracts } from '../demo-backend/data/contracts';
+import { inView, seen } from './inView';
+import { expect, signIn, test } from './test';
+
+const [MIKAEL, GRETA, COMPANY, OSKAR] = ['492967', '700101', '700102', '700103'];
+
+const button = (page: Page, name: string | RegExp) => inView(page.getByRole('button', { name }));
+
+async function openDashboard(page: Page, email: string) {
+  await page.goto('/');
+  await signIn(page, email);
+  // Who may act for others chooses whom to open by default.
+  if (email.startsWith('mikael')) await page.getByRole('button', { name: 'Mikael Strandholm' }).click();
+  await page.getByRole('tab').nth(2).click();
+}
+
+/** As from the portfolio tab, while the screen in view stays open. */
+const switchTo = (page: Page, id: string) =>
+  page.evaluate((customer) => void window.testApp?.appStore.changeCustomer(customer), { id, name: '' });
+
+/** What a press opens: the address, once the back end has answered it with a document. */
+async function openedBy(page: Page, press: () => Promise<void>) {
+  const reply = page.context().waitForEvent('response', (response) => response.url().includes('token='));
+  await press();
+  expect((await reply).status()).toBe(200);
+  return new URL((await reply).url());
+}
+
+test('leads from the dashboard to the documents of a year and a month, and to contracts', async ({
+  page,
+}) => {
+  const lastYear = new Date().getFullYear() - 1;
+  await openDashboard(page, 'aino@kovra.example');
+  await button(page, 'Näytä raportit').click();
+  await button(page, String(lastYear)).click();
+  await button(page, 'Valitse kuukausi: Tammikuu').click();
+  await page.getByRole('button', { name: 'Huhtikuu' }).click();
+
+  const report = await openedBy(page, () => button(page, 'Kuukausiraportti PDF').click());
+  expect(report.searchParams.get('path')).toContain(`omavarallisuus/125849_${lastYear}_Huhtikuu`);
+
+  await button(page, /^Tiliotteet$/).click();
+  const statement = await openedBy(page, () => button(page, `Tiliote - ${ibanOf('125849')}`).click());
+  expect(statement.searchParams.get('documentFileId')).toBe(`BankStatement-${lastYear}-04-30`);
+
+  await button(page, 'Takaisin').click();
+  await button(page, 'Näytä sopimukset').click();
+  const [contract] = startingContracts('125849');
+  const { pathname } = await openedBy(page, () => button(page, `${contract.contractName} PDF`).click());
+  expect(pathname).toContain(`/Contracts/125849/${contract.id}/contract.pdf`);
+});
+
+test('never shows the archive of one customer under the name of another', async ({ page, demo }) => {
+  const ibans = (id: string) => seen(page, `Tiliote - ${ibanOf(id)}`);
+  await openDashboard(page, 'mikael@kovra.example');
+  await button(page, 'Visa rapporter').click();
+  await button(page, /^Kontoutdrag$/).click();
+  await expect(ibans(MIKAEL)).toBeVisible();
+
+  demo.backend.misbehaviour.rules = [
+    { match: `archive/${COMPANY}`, delayMs: 2500 },
+    { match: `archive/${OSKAR}`, status: 500 },
+  ];
+  const late = page.waitForResponse((response) => response.url().endsWith(`archive/${COMPANY}`));
+  await switchTo(page, COMPANY);
+  await page.waitForRequest((request) => request.url().endsWith(`archive/${COMPANY}`));
+  await expect(button(page, /^\d{4}$/)).toHaveCount(0);
+
+  await switchTo(page, OSKAR);
+  await expect(button(page, 'Försök på nytt')).toBeVisible();
+  await late;
+  await expect(seen(page, /Inga rapporter|Månadsrapporter/)).toHaveCount(0);
+  demo.backend.misbehaviour.rules = [{ match: `archive/${GRETA}`, body: [] }];
+  await button(page, 'Försök på nytt').click();
+  await button(page, /^Kontoutdrag$/).click();
+  await expect(ibans(OSKAR)).toBeVisible();
+
+  await switchTo(page, GRETA);
+  await expect(seen(page, /^Inga rapporter/)).toBeVisible();
+});
+
+test('tells on the dashboard what could not be loaded from what there is not', async ({ page, demo }) => {
+  const findings = seen(page, /^Ei |^Sinulla on/);
+  demo.backend.misbehaviour.rules = [
+    '/ReportingEvent/',
+    '/Document/',
+    '/Contracts/',
+    '/Reports/packages',
+  ].map((match) => ({ match, status: 500 }));
+  await openDashboard(page, 'uuno@kovra.example');
+  const retry = button(page, 'Yritä uudelleen');
+  await expect(retry).toHaveCount(5);
+  await expect(button(page, 'Tee uusi tilaus')).toBeVisible();
+  await expect(findings).toHaveCount(0);
+
+  demo.backend.misbehaviour.rules = [];
+  for (let left = 5; left > 0; left -= 1) {
+    await retry.first().click();
+    await expect(retry).toHaveCount(left - 1);
+  }
+  await expect(findings).toHaveText(['Ei tapahtumia', 'Ei raportteja', 'Ei sopimuksia', 'Ei toimeksiantoja']);
+});
+
+test('asks for nothing before the dashboard is opened, and then for the customer in view', async ({
+  page,
+  demo,
+}) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  const boxRequests = () => asked.filter((url) => /Latest|\/archive\/|Contracts\/\d|packages/.test(url));
+  await page.goto('/');
+  await signIn(page, 'mikael@kovra.example');
+  await page.getByRole('button', { name: 'Mikael Strandholm' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(4);
+  expect(boxRequests()).toEqual([]);
+
+  demo.backend.misbehaviour.rules = [{ match: `Contracts/${MIKAEL}`, delayMs: 2000 }];
+  const late = page.waitForResponse((response) => response.url().endsWith(`Contracts/${MIKAEL}`));
+  await page.getByRole('tab').nth(2).click();
+  await expect.poll(boxRequests).toHaveLength(5);
+  await switchTo(page, GRETA);
+  const contract = seen(page, startingContracts(GRETA)[0].contractName);
+  await expect(contract).toBeVisible();
+  await late;
+  await expect(contract).toBeVisible();
+  await expect(seen(page, startingContracts(MIKAEL)[1].contractName)).toHaveCount(0);
+});
