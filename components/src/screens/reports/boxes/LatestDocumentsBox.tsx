@@ -14,8 +14,8 @@ export interface LatestDocument {
 }
 
 interface LatestDocumentsBoxProps extends ComponentProps<typeof ReportBox> {
-  /** In the order to show; unknown while they load. */
-  documents?: readonly LatestDocument[];
+  /** In the order to show; unknown while they load. One that can't be shown still takes its place. */
+  documents?: readonly (LatestDocument | undefined)[];
   emptyText: string;
 }
 
@@ -25,9 +25,14 @@ export const LatestDocumentsBox = ({ documents, emptyText, ...box }: LatestDocum
     <Box style={{ paddingHorizontal: Spacing.S16 }}>
       {!documents && <ContentLoader />}
       {documents?.length === 0 && <ReportRow label={emptyText} />}
-      {documents?.slice(0, SHOWN).map(({ date, name, open }, index) => (
-        <ReportRow key={index} value={date} label={name} onPress={open} />
-      ))}
+      {documents
+        ?.slice(0, SHOWN)
+        .map(
+          (document, index) =>
+            document && (
+              <ReportRow key={index} value={document.date} label={document.name} onPress={document.open} />
+            ),
+        )}
     </Box>
   </ReportBox>
 );

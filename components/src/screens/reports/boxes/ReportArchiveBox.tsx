@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { IconFileLarge } from '@components/icons/MainIcons';
 import { ErrorWithRetry } from '@components/kit/statusViews';
 import { isReportArchiveReport } from '@components/screens/reportarchive/archiveModel';
-import { newestDocuments } from '@components/screens/reportarchive/newestDocuments';
+import { type NewestDocument, newestDocuments } from '@components/screens/reportarchive/newestDocuments';
 import { reportsArchive } from '@core/backend/reports/reportsService';
 import { ROUTE_REPORT_ARCHIVE } from '@core/constants/AppRoutes';
 import { formatDate } from '@core/helpers/formatDates';
@@ -13,7 +13,15 @@ import { useReply } from '@core/loading/useReply';
 import { useNavigation } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { openArchiveFile, openStatement } from '../documents/openDocument';
-import { LatestDocumentsBox } from './LatestDocumentsBox';
+import { type LatestDocument, LatestDocumentsBox } from './LatestDocumentsBox';
+
+function toRow(document: NewestDocument): LatestDocument | undefined {
+  const date = formatDate(document.date);
+  if (!document.title || !date) return undefined;
+  const open = () =>
+    isReportArchiveReport(document) ? openArchiveFile(document.path) : openStatement(document);
+  return { date, name: translateText(document.title), open: () => void open() };
+}
 
 /** The newest reports and statements of the archive. */
 export const ReportArchiveBox = observer(function ReportArchiveBox() {
@@ -35,18 +43,7 @@ export const ReportArchiveBox = observer(function ReportArchiveBox() {
         onPress: () => navigateApp(ROUTE_REPORT_ARCHIVE),
       }}
       emptyText={t('reportBox.no-reports')}
-      documents={
-        loading
-          ? undefined
-          : reply?.map((document) => ({
-              date: formatDate(document.date),
-              name: translateText(document.title),
-              open: () =>
-                void (isReportArchiveReport(document)
-                  ? openArchiveFile(document.path)
-                  : openStatement(document)),
-            }))
-      }
+      documents={loading ? undefined : reply?.map(toRow)}
     />
   );
 });
