@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Analytics } from '@components/kit/analytics';
+import { screenLayout } from '@components/screens/app/screenLayout';
 import { SignInScreen } from '@components/screens/signin/SignInScreen';
 import {
   ROUTE_APP,
@@ -87,6 +88,7 @@ export const AppNavigator = observer(function AppNavigator() {
       <Stack.Navigator
         initialRouteName={visitCount > 0 ? ROUTE_SIGN_IN : ROUTE_WELCOME}
         screenOptions={{ headerShown: false, animation: 'none', contentStyle }}
+        screenLayout={screenLayout}
       >
         <Stack.Screen name={ROUTE_SIGN_IN} component={SignInScreen} />
         <Stack.Screen name={ROUTE_CHANGE_PASSWORD} component={ChangePasswordScreen} />

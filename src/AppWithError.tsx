@@ -1,9 +1,9 @@
+import { ScreenBoundary } from '@components/kit/boundaries';
 import { AppLoadingScreen } from './AppLoadingScreen';
-import { ErrorBoundary } from './ErrorBoundary';
 
 /** The root view. */
 export const AppWithError = () => (
-  <ErrorBoundary>
+  <ScreenBoundary>
     <AppLoadingScreen />
-  </ErrorBoundary>
+  </ScreenBoundary>
 );

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { RowBoundary } from '@components/kit/boundaries';
 import { ContentLoader, Subtitle } from '@components/kit/boxes';
 import { Spacing } from '@components/kit/tokens';
 import { isAndroid } from '@core/platform/platformFlags';
@@ -27,7 +28,9 @@ export const FeedHome = observer(function FeedHome() {
     <View style={{ marginBottom: isAndroid ? Spacing.S8 : Spacing.S40 }}>
       <Subtitle>{t('reportBox.events')}</Subtitle>
       {feed.slice(0, SHOWN_ENTRIES).map((entry, index) => (
-        <FeedRow key={index} feed={entry} />
+        <RowBoundary key={index} data={[entry]}>
+          <FeedRow feed={entry} />
+        </RowBoundary>
       ))}
     </View>
   );

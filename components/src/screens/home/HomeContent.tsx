@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { SectionBoundary } from '@components/kit/boundaries';
 import { AppGradient } from '@components/kit/boxes';
 import { PaddingHorizontal, Spacer } from '@components/kit/layoutPieces';
 import { Spacing } from '@components/kit/tokens';
@@ -15,6 +16,8 @@ import { HomeProgress } from './HomeProgress';
 import { PortfolioSection } from './PortfolioSection';
 import { RecommendationsBox } from './RecommendationsBox';
 
+const reload = () => void appStore.loadPortfolio();
+
 export const HomeContent = observer(function HomeContent({ greeting }: { greeting: GreetingId }) {
   const { navigate } = useNavigation();
   return (
@@ -23,17 +26,27 @@ export const HomeContent = observer(function HomeContent({ greeting }: { greetin
       <AppGradient style={{ marginTop: -200 }}>
         <HeroBox dayTimeGreeting={greeting} />
         <PaddingHorizontal style={{ marginTop: -32 }}>
-          <PortfolioSection marketValue={appStore.portfolioMarketValue} />
-          <HomeProgress style={{ marginBottom: Spacing.S24 }} />
+          <SectionBoundary onRetry={reload}>
+            <PortfolioSection marketValue={appStore.portfolioMarketValue} />
+          </SectionBoundary>
+          <SectionBoundary onRetry={reload}>
+            <HomeProgress style={{ marginBottom: Spacing.S24 }} />
+          </SectionBoundary>
         </PaddingHorizontal>
       </AppGradient>
       <PaddingHorizontal>
-        <PortfolioChartBox />
+        <SectionBoundary onRetry={reload}>
+          <PortfolioChartBox />
+        </SectionBoundary>
         <Spacer />
         <ContractUpdateBox onPress={() => navigate(ROUTE_CONTRACT_START)} />
         <RecommendationsBox />
-        <FeedHome />
-        <HomeAssetDetails />
+        <SectionBoundary>
+          <FeedHome />
+        </SectionBoundary>
+        <SectionBoundary onRetry={reload}>
+          <HomeAssetDetails />
+        </SectionBoundary>
       </PaddingHorizontal>
     </>
   );

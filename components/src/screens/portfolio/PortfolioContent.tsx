@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconInfo } from '@components/icons/MainIcons';
+import { SectionBoundary } from '@components/kit/boundaries';
 import { BoxWithPadding } from '@components/kit/boxes';
 import { UiButton } from '@components/kit/buttons';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
@@ -30,16 +31,24 @@ export const PortfolioContent = observer(function PortfolioContent({
   const { t } = useTranslation();
   return (
     <PaddingHorizontal>
-      <NetWorth portfolio={portfolio} />
+      <SectionBoundary data={[reportStore.portfolio, reportStore.combinedIndex]} onRetry={onRefresh}>
+        <NetWorth portfolio={portfolio} />
+      </SectionBoundary>
       {appStore.hasPortfolio && (
-        <View style={styles.section}>
-          <PortfolioPie portfolio={portfolio} />
-        </View>
+        <SectionBoundary onRetry={onRefresh}>
+          <View style={styles.section}>
+            <PortfolioPie portfolio={portfolio} />
+          </View>
+        </SectionBoundary>
       )}
-      <PortfolioChartBox />
+      <SectionBoundary onRetry={onRefresh}>
+        <PortfolioChartBox />
+      </SectionBoundary>
       <InsuranceNotice />
       <PortfolioActions />
-      <AssetDetails linkTitle portfolio={portfolio} />
+      <SectionBoundary onRetry={onRefresh}>
+        <AssetDetails linkTitle portfolio={portfolio} />
+      </SectionBoundary>
       <UiButton title={t('button.refresh')} onPress={onRefresh} containerStyle={styles.refresh} />
     </PaddingHorizontal>
   );

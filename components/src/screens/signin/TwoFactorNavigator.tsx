@@ -10,6 +10,7 @@ import { defaultStackNavigationOptions } from '@components/kit/headers';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { ScreenWithBlur } from '@components/kit/screens';
 import { CloseToSignInButton } from '@components/screens/app/CloseButtons';
+import { screenLayout } from '@components/screens/app/screenLayout';
 import { TwoFactorAuthFailedScreen } from '@components/screens/sms/ContractUnsuccessfullScreen';
 import { SmsVerification } from '@components/screens/sms/SmsVerification';
 import {
@@ -35,7 +36,7 @@ export const TwoFactorOptions = (t: TFunction): NativeStackNavigationOptions => 
 export function TwoFactorNavigator() {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator screenOptions={TwoFactorOptions(t)}>
+    <Stack.Navigator screenOptions={TwoFactorOptions(t)} screenLayout={screenLayout}>
       <Stack.Screen name={ROUTE_TWO_FACTOR} component={TwoFactorAuthScreen} />
       <Stack.Screen name={ROUTE_TWO_FACTOR_AUTH_FAILED} component={TwoFactorAuthFailedScreen} />
     </Stack.Navigator>

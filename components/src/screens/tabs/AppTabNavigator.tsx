@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import { IconHome, IconPortfolio, IconProfile, IconReport } from '@components/icons/MainIcons';
 import { TabBar } from '@components/kit/headers';
+import { screenLayout } from '@components/screens/app/screenLayout';
 import {
   ROUTE_HOME_TAB,
   ROUTE_PORTFOLIO_TAB,
@@ -66,6 +67,7 @@ export const AppTabNavigator = observer(function AppTabNavigator() {
     <Tab.Navigator
       tabBar={(props) => <TabBar {...props} />}
       initialRouteName={ROUTE_HOME_TAB}
+      screenLayout={screenLayout}
       screenOptions={{
         lazy: false,
         headerShown: false,

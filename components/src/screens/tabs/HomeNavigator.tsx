@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { defaultStackNavigationOptions } from '@components/kit/headers';
+import { screenLayout } from '@components/screens/app/screenLayout';
 import { CalculatorScreen } from '@components/screens/calculator/CalculatorScreen';
 import { FeedDetailScreen } from '@components/screens/feed/FeedDetailScreen';
 import { FeedbackDoneScreen } from '@components/screens/feedback/FeedbackDoneScreen';
@@ -24,7 +25,7 @@ export const getHomeTabBarVisibility = (route = '') => !withoutTabBar.includes(r
 export function HomeNavigator() {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator screenOptions={defaultStackNavigationOptions}>
+    <Stack.Navigator screenOptions={defaultStackNavigationOptions} screenLayout={screenLayout}>
       <Stack.Screen name={ROUTE_HOME} component={HomeScreen} options={{ headerShown: false }} />
       <Stack.Screen name={ROUTE_FEEDBACK} component={FeedbackScreen} />
       <Stack.Screen

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { defaultStackNavigationOptions } from '@components/kit/headers';
+import { screenLayout } from '@components/screens/app/screenLayout';
 import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
 import { profileRoutes } from './profileRoutes';
 
@@ -12,7 +13,7 @@ export const getProfileTabBarVisibility = (route = '') => route === '' || route 
 export function ProfileNavigator() {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator screenOptions={defaultStackNavigationOptions}>
+    <Stack.Navigator screenOptions={defaultStackNavigationOptions} screenLayout={screenLayout}>
       {profileRoutes.map(({ name, screen, preset, title, adjustments }) => (
         <Stack.Screen
           key={name}

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 import { defaultStackNavigationOptions } from '@components/kit/headers';
+import { screenLayout } from '@components/screens/app/screenLayout';
 import {
   ROUTE_CONTRACTS,
   ROUTE_ORDERS,
@@ -41,7 +42,7 @@ export const getReportTabBarVisibility = (route = '') => !withoutTabBar.includes
 export function ReportNavigator() {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator screenOptions={defaultStackNavigationOptions}>
+    <Stack.Navigator screenOptions={defaultStackNavigationOptions} screenLayout={screenLayout}>
       {reportRoutes.map(({ name, screen, preset, title, adjustments }) => (
         <Stack.Screen
           key={name}

@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren, ReactElement } from 'react';
+import { ScreenBoundary } from '@components/kit/boundaries';
+import { appStore } from '@core/stores/appStore';
+
+interface ScreenLayoutProps {
+  route: { params?: object };
+  children: ReactElement;
+}
+
+/** Every navigator takes this as its `screenLayout`: a screen that can't be drawn costs only itself. */
+export const screenLayout = ({ route, children }: ScreenLayoutProps) => (
+  <CustomerScreen params={route.params}>{children}</CustomerScreen>
+);
+
+const CustomerScreen = observer(function CustomerScreen({
+  params,
+  children,
+}: PropsWithChildren<{ params?: object }>) {
+  const { customerId, portfolio, yieldHistory } = appStore;
+  return (
+    <ScreenBoundary
+      data={[customerId, portfolio, yieldHistory, params]}
+      // Most screens draw from it, so it may be what is odd.
+      onRetry={() => portfolio && void appStore.loadPortfolio()}
+    >
+      {children}
+    </ScreenBoundary>
+  );
+});
