@@ -6,11 +6,12 @@ import type { ReportField } from '../lists/reportField';
 import { portfolioName, securityName } from '../reportNames';
 import { formatValueAndPrice, grossOf, netOf } from './profitAmounts';
 
-const portfolio = { label: 'portfolio.text', weight: 1.35, value: portfolioName } as const;
-const security = { label: 'security', weight: 1.1, value: securityName } as const;
+const portfolio = { label: 'portfolio.text', weight: 1.27, value: portfolioName } as const;
+const security = { label: 'security', weight: 1.03, value: securityName } as const;
 
 const costAssumption: ReportField<CapitalGainItem> = {
   label: 'report.acquisition-cost-assumption',
+  weight: 1.03,
   isNumber: true,
   value: ({ purchaseCostAssumption }, money) => (purchaseCostAssumption ? money(purchaseCostAssumption) : ''),
 };
@@ -26,27 +27,32 @@ export const capitalGainFields: readonly ReportField<CapitalGainItem>[] = [
   },
   {
     label: 'report.delivery-time',
+    weight: 0.93,
     isNumber: true,
     value: (item) => formatDateWithoutLeadingZeros(item.transactionDate),
   },
   {
     label: 'report.purchase-value-price',
+    weight: 1.02,
     isNumber: true,
     value: (item) => formatValueAndPrice(item.purchaseValue, item.purchasePrice),
   },
   {
     label: 'report.surrender-value-price',
+    weight: 1.04,
     isNumber: true,
     value: (item) => formatValueAndPrice(item.sellValue, item.sellPrice),
   },
   {
     label: 'report.profit-acquisition-cost',
+    weight: 1.03,
     isNumber: true,
     value: (item, money) => money(item.profitCosts),
   },
   costAssumption,
   {
     label: 'report.profit-loss',
+    weight: 0.95,
     isNumber: true,
     value: (item, money) => money(item.profit),
     color: (item) => getChangeColor(item.profit),
