@@ -106,6 +106,11 @@ test.each([
   expect(getTransactionReport).toHaveBeenLastCalledWith(1, 'Paid', start, end);
 });
 
+test('a period of free dates is called by them', () => {
+  store.setCustomDateRange(new Date(2024, 1, 1), new Date(2025, 0, 31));
+  expect(store.dateRangeTitle).toBe('01.02.2024 - 31.01.2025');
+});
+
 test('open orders reach up to today', async () => {
   store.setCategory('Open');
   await store.fetchTransaction(1);
