@@ -21,6 +21,7 @@ import {
   MonthlyContractScreen,
   MonthlyContractVerificationScreen,
 } from '@components/screens/funds/MonthlyContractScreens';
+import { PortfolioPhotoIdScreen } from '@components/screens/identity/PortfolioPhotoIdScreen';
 import { PaymentBankScreen } from '@components/screens/payments/PaymentBankScreen';
 import {
   PaymentConfirmScreen,
@@ -61,6 +62,7 @@ import {
   ROUTE_PORTFOLIO_PAYMENT_RECURRING_CONFIRM,
   ROUTE_PORTFOLIO_PAYMENT_SELECT,
   ROUTE_PORTFOLIO_PAYMENT_SUM,
+  ROUTE_PORTFOLIO_PHOTO_ID,
   ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL,
   ROUTE_PURCHASE_LOTS,
 } from '@core/constants/PortfolioRoutes';
@@ -164,6 +166,7 @@ export const portfolioRoutes: readonly PortfolioRoute[] = [
     title: 'invest.bank-transaction',
   },
 
+  { name: ROUTE_PORTFOLIO_PHOTO_ID, screen: () => PortfolioPhotoIdScreen, title: 'idUpdate.id' },
   { name: ROUTE_FEEDBACK, screen: () => FeedbackScreen },
   { name: ROUTE_FEEDBACK_DONE, screen: () => FeedbackDoneScreen, preset: feedbackDoneOptions },
   { name: ROUTE_CALCULATOR, screen: () => CalculatorScreen },

@@ -9,6 +9,10 @@ import { ContractSummaryScreen } from '@components/screens/contract/ContractSumm
 import { ContractVerificationScreen } from '@components/screens/contract/ContractVerificationScreen';
 import { CustomerFormScreen } from '@components/screens/contract/CustomerFormScreen';
 import { FundExplanationScreen } from '@components/screens/contract/FundExplanationScreen';
+import { CameraScreen } from '@components/screens/identity/CameraScreen';
+import { IdentityCardSummaryScreen } from '@components/screens/identity/IdentityCardSummaryScreen';
+import { IdentityValidityScreen } from '@components/screens/identity/IdentityValidityScreen';
+import { PhotoIdScreen } from '@components/screens/identity/PhotoIdScreen';
 import { ProfileScreen } from '@components/screens/profile/ProfileScreen';
 import { DailyImportanceInfo } from '@components/screens/questions/DailyImportanceInfo';
 import { EsgSuitabilityWarningScreen } from '@components/screens/questions/EsgSuitabilityWarningScreen';
@@ -37,6 +41,12 @@ import {
   ROUTE_CONTRACT_VERIFICATION,
 } from '@core/constants/ContractRoutes';
 import {
+  ROUTE_IDENTITY_CARD_CAMERA,
+  ROUTE_IDENTITY_CARD_PHOTO_ID,
+  ROUTE_IDENTITY_CARD_SUMMARY,
+  ROUTE_IDENTITY_CARD_VALIDITY,
+} from '@core/constants/IdentityCardRoutes';
+import {
   ROUTE_ONBOARDING_FURTHER_CLARIFICATION,
   ROUTE_ONBOARDING_REQULATORY_QUESTIONS,
   ROUTE_ONBOARDING_SELECT_COUNTRY,
@@ -58,6 +68,7 @@ import {
   closeToProfile,
   ContractOptions,
   type HeaderPreset,
+  IdentityCardOptions,
   withoutLeft,
   withoutRight,
   withoutSwipe,
@@ -78,6 +89,16 @@ export const profileRoutes: readonly ProfileRoute[] = [
   { name: ROUTE_PROFILE, screen: () => ProfileScreen, adjustments: withoutLeft },
   { name: ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen },
   { name: ROUTE_CONTRACT_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen, preset: ContractOptions },
+
+  { name: ROUTE_IDENTITY_CARD_PHOTO_ID, screen: () => PhotoIdScreen, preset: IdentityCardOptions },
+  {
+    name: ROUTE_IDENTITY_CARD_CAMERA,
+    screen: () => CameraScreen,
+    preset: IdentityCardOptions,
+    adjustments: { headerShown: false },
+  },
+  { name: ROUTE_IDENTITY_CARD_VALIDITY, screen: () => IdentityValidityScreen, preset: IdentityCardOptions },
+  { name: ROUTE_IDENTITY_CARD_SUMMARY, screen: () => IdentityCardSummaryScreen, preset: IdentityCardOptions },
 
   { name: ROUTE_CONTRACT_START, screen: () => contractStartScreens.default, preset: ContractOptions },
   {

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Analytics } from '@components/kit/analytics';
+import { UiButton } from '@components/kit/buttons';
+import { Spacing } from '@components/kit/tokens';
+import { OnboardingContainer } from '@components/screens/questions/OnboardingContainer';
+import { ROUTE_APP } from '@core/constants/AppRoutes';
+import { ROUTE_IDENTITY_CARD_CAMERA } from '@core/constants/IdentityCardRoutes';
+import { ROUTE_ONBOARDING_CAMERA } from '@core/constants/OnboardingRoutes';
+import { NavigationService } from '@core/navigation/navigationService';
+import { questionStore } from '@core/stores/questionStore';
+import { ConfirmPassIdentityModal } from './ConfirmPassIdentityModal';
+import { PhotoIdContent } from './PhotoIdContent';
+import { PickImageButton } from './PickImageButton';
+
+/** Asks for a picture of the identity document: of a customer who renews it, or of one who has just become one. */
+export const PhotoIdScreen = observer(function PhotoIdScreen() {
+  return (
+    <OnboardingContainer>
+      {questionStore.questionMode === 'contract' ? <RenewalContent /> : <OnboardingContent />}
+    </OnboardingContainer>
+  );
+});
+
+function RenewalContent() {
+  const { t } = useTranslation();
+  return (
+    <>
+      <PhotoIdContent />
+      <UiButton
+        title={t('idUpdate.take-picture')}
+        onPress={openIdentityCardCamera}
+        containerStyle={{ marginTop: Spacing.S24 }}
+      />
+      <PickImageButton />
+    </>
+  );
+}
+
+export function openIdentityCardCamera() {
+  Analytics.event('IdentityCard', 'Start process');
+  NavigationService.navigate(ROUTE_IDENTITY_CARD_CAMERA);
+}
+
+function OnboardingContent() {
+  const { t } = useTranslation();
+  const [isPostponing, setPostponing] = useState(false);
+
+  const takePicture = () => {
+    Analytics.event('Onboarding', 'Start photo');
+    NavigationService.navigate(ROUTE_ONBOARDING_CAMERA);
+  };
+  const askToPostpone = () => {
+    Analytics.event('Onboarding', 'Vahvista henkilötodistus myöhemmin');
+    setPostponing(true);
+  };
+  const postpone = () => {
+    setPostponing(false);
+    NavigationService.navigate(ROUTE_APP);
+  };
+
+  return (
+    <>
+      <ConfirmPassIdentityModal visible={isPostponing} onYes={() => setPostponing(false)} onNo={postpone} />
+      <PhotoIdContent />
+      <UiButton
+        title={t('idUpdate.take-picture')}
+        onPress={takePicture}
+        containerStyle={{ marginTop: Spacing.S24 }}
+      />
+      <UiButton
+        type="secondaryplain"
+        title={t('idUpdate.later')}
+        onPress={askToPostpone}
+        containerStyle={{ marginTop: Spacing.S16 }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import { runInAction } from 'mobx';
+import { Analytics } from '@components/kit/analytics';
+import { updateIdentityCard } from '@core/backend/customer/customerService';
+import type { IdentityCardData } from '@core/backend/customer/identityCardData';
+import { ROUTE_IDENTITY_CARD_SUMMARY } from '@core/constants/IdentityCardRoutes';
+import { ROUTE_ONBOARDING_IDENTITY_VALIDITY } from '@core/constants/OnboardingRoutes';
+import type { Navigate } from '@core/navigation/routeParams';
+import { nextOnboardingRoute } from '@core/questionnaire/questionRouting';
+import { appStore } from '@core/stores/appStore';
+import { questionStore } from '@core/stores/questionStore';
+import { isIdExpirationDateValid } from './identityValidity';
+
+const isRenewal = () => questionStore.questionMode === 'contract';
+
+/** Nothing without a picture. */
+async function sendUpdate(validity: IdentityCardData) {
+  const { photoId } = appStore;
+  if (!photoId) return undefined;
+  Analytics.event('IdentityCard', isRenewal() ? 'Update submit' : 'Create submit');
+  const customer = isRenewal() ? appStore.customer : questionStore.customer;
+  const { success } = await updateIdentityCard(validity, customer, photoId);
+  return success;
+}
+
+function openNextScreen(navigate: Navigate) {
+  const usualRoute = isRenewal()
+    ? ROUTE_IDENTITY_CARD_SUMMARY
+    : nextOnboardingRoute(ROUTE_ONBOARDING_IDENTITY_VALIDITY);
+  const next = questionStore.nextRouteIdentityUpdate || usualRoute;
+  if (next) navigate(next);
+  questionStore.nextRouteIdentityUpdate = '';
+}
+
+/** Sends the picture of the identity document with what was typed about it. */
+export function useIdentityUpload(navigate: Navigate) {
+  const [isBusy, setBusy] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const [isExpired, setExpired] = useState(false);
+  const isSending = useRef(false);
+
+  const submit = async (validity: IdentityCardData) => {
+    if (isSending.current) return;
+    const isValid = isIdExpirationDateValid(validity);
+    setExpired(!isValid);
+    if (!isValid) return;
+
+    questionStore.validityDate = validity;
+    isSending.current = true;
+    setBusy(true);
+    setFailed(false);
+    const isSent = await sendUpdate(validity);
+    isSending.current = false;
+    setBusy(false);
+    setFailed(isSent === false);
+    if (!isSent) return;
+
+    runInAction(() => {
+      appStore.identityCardUpdated = true;
+      appStore.showIdentityCardBox = false;
+    });
+    openNextScreen(navigate);
+  };
+
+  return { submit, isBusy, hasFailed, isExpired };
+}

@@ -1,0 +1,26 @@
+import { Camera as PhoneCamera, CameraView } from 'expo-camera';
+import { useImperativeHandle, useRef } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import type { CameraProps } from './cameraProps';
+import { toPicture } from './picture';
+
+export async function requestCameraPermission(): Promise<boolean> {
+  const { granted } = await PhoneCamera.requestCameraPermissionsAsync();
+  return granted;
+}
+
+/** On Android the preview shows all that will be on the picture only when it is given a ratio. */
+const ratio = Platform.OS === 'android' ? '16:9' : undefined;
+
+/** What the rear camera sees, behind all else. It focuses by itself. */
+export function Camera({ ref }: CameraProps) {
+  const camera = useRef<CameraView>(null);
+  useImperativeHandle(ref, () => ({
+    async takePicture() {
+      const picture = await camera.current?.takePictureAsync({ base64: true, quality: 0 });
+      if (!picture) throw new Error('The camera is closed.');
+      return toPicture(picture);
+    },
+  }));
+  return <CameraView ref={camera} facing="back" ratio={ratio} style={StyleSheet.absoluteFill} />;
+}

@@ -1,0 +1,17 @@
+import * as ImagePicker from 'expo-image-picker';
+import { Platform } from 'react-native';
+import type { IdentityPhoto } from '@core/stores/appStore';
+import { toPicture } from './picture';
+
+/** Only iOS has to be asked; elsewhere the library itself shows the app no more than what is picked. */
+export async function mayPickPictures(): Promise<boolean> {
+  if (Platform.OS !== 'ios') return true;
+  const { status } = await ImagePicker.requestMediaLibraryPermissionsAsync();
+  return status === 'granted';
+}
+
+/** The picture that the user picks and crops; nothing when they think better of it. */
+export async function pickPicture(): Promise<IdentityPhoto | undefined> {
+  const { assets } = await ImagePicker.launchImageLibraryAsync({ allowsEditing: true, base64: true });
+  return assets?.[0] && toPicture(assets[0]);
+}
