@@ -10,7 +10,8 @@ import type { Area } from '../area';
 import { archiveOf } from '../data/archive';
 import { portfoliosOf } from '../data/portfolios';
 import { capitalGainsOf, feesOf, incomesOf } from '../data/profits';
-import { transactionsOf, typeNameIn } from '../data/transactions';
+import { transactionsOf } from '../data/transactions';
+import { typeNameIn } from '../data/transactionTypes';
 import { within } from '../period';
 
 /** The category "Latest" is a taste of all the others. */

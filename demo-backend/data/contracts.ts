@@ -3,7 +3,8 @@ import type { ContractOrderRecord, ContractRecord } from '@core/backend/contract
 import { LARGE_CUSTOMER_ID } from '../customerKinds';
 import { perCustomer } from './perCustomer';
 import { daysAsCustomer } from './portfolios';
-import { isIncome, isSale, transactionsOf } from './transactions';
+import { transactionsOf } from './transactions';
+import { isIncome, isSale } from './transactionTypes';
 
 type Contract = readonly [contractName: string, daysAgo: number, state: string];
 

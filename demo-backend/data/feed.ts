@@ -3,7 +3,8 @@ import type { FeedItem } from '@core/backend/newsfeed/feedItem';
 import type { Transaction } from '@core/backend/reports/transactionReport';
 import { largestFirst } from '@core/helpers/order';
 import { hasNothing } from '../customerKinds';
-import { isIncome, transactionsOf } from './transactions';
+import { transactionsOf } from './transactions';
+import { isIncome } from './transactionTypes';
 
 const LATEST_TRADES = 8;
 /** The canned feed is hers: it has entries of every kind. */

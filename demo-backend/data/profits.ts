@@ -5,7 +5,8 @@ import type { Transaction } from '@core/backend/reports/transactionReport';
 import { roundToCents } from '../performance';
 import { perCustomer } from './perCustomer';
 import { daysAsCustomer, positionsOf, securityOf } from './portfolios';
-import { BOND_TYPE_ID, isIncome, isSale, transactionsOf } from './transactions';
+import { transactionsOf } from './transactions';
+import { BOND_TYPE_ID, isIncome, isSale } from './transactionTypes';
 
 /** What a profit has in common with the transaction that brought it. */
 const reported = (row: Transaction) => ({
