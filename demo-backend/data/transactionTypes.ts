@@ -13,9 +13,9 @@ const capitalReturn = {
   transactionTypeNameSwedish: 'Återbäring av kapital',
 };
 
-export const isSale = ({ transactionTypeName: type }: Transaction) =>
+export const isSale = ({ transactionTypeName: type }: TransactionType) =>
   type === sale.transactionTypeName || type === redemption.transactionTypeName;
-export const isIncome = ({ transactionTypeName: type }: Transaction) =>
+export const isIncome = ({ transactionTypeName: type }: TransactionType) =>
   [dividend, interest, capitalReturn].some(({ transactionTypeName }) => transactionTypeName === type);
 
 /** The interest types keep their Finnish names in every language. */

@@ -1,7 +1,7 @@
-import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
+import { daysAgo } from '@core/backend/cannedDates';
 import { worth } from '@core/backend/reports/cannedPositions';
 import { randomNumbers } from '@core/backend/reports/cannedSeries';
-import { transaction, transfer } from '@core/backend/reports/cannedTransactions';
+import { transfer } from '@core/backend/reports/cannedTransactions';
 import type { PositionReply } from '@core/backend/reports/positionsReply';
 import type { Transaction } from '@core/backend/reports/transactionReport';
 import { ASSET_CLASS_ID_CASH } from '@core/constants/assetClasses';
@@ -34,6 +34,22 @@ function priceAt({ purchasePrice, marketPrice }: PositionReply, timeHeld: number
   return roundToCents((bought + (now - bought) * timeHeld) * (0.95 + random() / 10));
 }
 
+/** Units, price and what is left of their worth after fees or taxes. */
+function amountsOf(held: PositionReply, type: TransactionType, timeHeld: number, random: () => number) {
+  const price = priceAt(held, timeHeld, random);
+  const amount = Math.max(1, Math.round((held.quantity ?? 0) * (0.05 + random() / 8)));
+  const worthOfUnits = worth(amount, price, held.financialInstrument.securityTypeId);
+  if (isIncome(type)) {
+    const value = roundToCents(worthOfUnits * YIELD);
+    return { amount, price: undefined, value, fees: 0, totalValue: roundToCents(value * (1 - TAX)) };
+  }
+  const value = roundToCents(worthOfUnits);
+  const fees = roundToCents(value * FEE);
+  const totalValue = roundToCents(isSale(type) ? value - fees : value + fees);
+  return { amount, price: { reportCurrency: { value: price } }, value, fees, totalValue };
+}
+
+/** Written out whole, as thousands of them are made at once. */
 function securityTransaction(
   customerId: string,
   transactionId: number,
@@ -42,31 +58,30 @@ function securityTransaction(
   daysPast: number,
   random: () => number,
 ): Transaction {
-  const { ticker = '', name, securityNameSwedish = name, securityTypeId } = held.financialInstrument;
-  const price = priceAt(held, 1 - daysPast / (daysAsCustomer(customerId) + 1), random);
-  const row = transaction({
-    ...type,
+  const { ticker = '', name, securityNameSwedish = name } = held.financialInstrument;
+  const timeHeld = 1 - daysPast / (daysAsCustomer(customerId) + 1);
+  const { amount, price, value, fees, totalValue } = amountsOf(held, type, timeHeld, random);
+  return {
     transactionId,
     transactionSource: 'Paid',
-    security: [ticker, name],
-    date: daysAgo(daysPast),
-    amount: Math.max(1, Math.round((held.quantity ?? 0) * (0.05 + random() / 8))),
-    price,
-  });
-  const own = {
     portfolio: portfolioRef(customerId, ticker),
+    transactionTypeName: type.transactionTypeName,
+    transactionTypeNameSwedish: type.transactionTypeNameSwedish,
+    securityId: ticker,
+    securityNameFinnish: name,
     securityNameSwedish,
-    paymentDate: daysFromNow(SETTLED_AFTER_DAYS - daysPast),
+    transactionDate: daysAgo(daysPast),
+    paymentDate: daysAgo(daysPast - SETTLED_AFTER_DAYS),
+    amount,
+    price,
+    value,
+    fees,
+    totalValue,
+    reason: '',
+    reasonSwedish: '',
+    note: '',
+    isDocumentAvailable: true,
   };
-  const worthOfUnits = worth(row.amount, price, securityTypeId);
-  if (isIncome(row)) {
-    const value = roundToCents(worthOfUnits * YIELD);
-    const totalValue = roundToCents(value * (1 - TAX));
-    return { ...row, ...own, price: undefined, value, fees: 0, totalValue };
-  }
-  const value = roundToCents(worthOfUnits);
-  const fees = roundToCents(value * FEE);
-  return { ...row, ...own, value, fees, totalValue: roundToCents(isSale(row) ? value - fees : value + fees) };
 }
 
 /** Amounts of the customer's own money are round, those of the portfolio aren't. */
@@ -78,27 +93,35 @@ const cashReasons = [
   { reason: 'Talletuskorko', reasonSwedish: 'Depositionsränta', note: '', unit: 1.18 },
 ];
 
-const cashTransaction = (
+function cashTransaction(
   customerId: string,
   transactionId: number,
   index: number,
   daysPast: number,
-): Transaction => {
-  const { unit, ...reason } = cashReasons[index % cashReasons.length];
+): Transaction {
+  const { unit, reason, reasonSwedish, note } = cashReasons[index % cashReasons.length];
   const amount = roundToCents(unit * (1 + (index % 7)));
   return {
-    ...transaction({
-      ...transfer,
-      transactionId,
-      transactionSource: 'Cash',
-      date: daysAgo(daysPast),
-      amount,
-      price: 1,
-    }),
-    ...reason,
+    transactionId,
+    transactionSource: 'Cash',
     portfolio: portfolioRef(customerId),
+    transactionTypeName: transfer.transactionTypeName,
+    transactionTypeNameSwedish: transfer.transactionTypeNameSwedish,
+    securityId: '',
+    securityNameFinnish: '',
+    securityNameSwedish: '',
+    transactionDate: daysAgo(daysPast),
+    paymentDate: daysAgo(daysPast),
+    amount,
+    value: amount,
+    fees: 0,
+    totalValue: amount,
+    reason,
+    reasonSwedish,
+    note,
+    isDocumentAvailable: false,
   };
-};
+}
 
 const ROWS_OF_EACH_CUSTOMER = 100_000;
 
