@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AssetDetailBox } from '@components/screens/portfolio/AssetDetailBox';
-import { PortfolioChartBox } from '@components/screens/portfolio/PortfolioChartBox';
+import { PortfolioChartBox } from '@components/screens/portfolio/chart/PortfolioChartBox';
 import { PortfolioPie } from '@components/screens/portfolio/PortfolioPie';
 import { cannedPositionsByCustomer } from '@core/backend/reports/cannedPortfolios';
 import { reportingPortfoliosOf } from '@core/backend/reports/cannedReportingPortfolios';

@@ -4,11 +4,11 @@ import { ROUTE_CONTRACT_CUSTOMER_FORM } from '@core/constants/ContractRoutes';
 import { useNavigation } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';
-import { AuthorizationsModal } from './AuthorizationsModal';
+import { AuthorizationsModal } from '@components/screens/customers/AuthorizationsModal';
 import { ContractForceModal } from './ContractForceModal';
 import { ContractModa } from './ContractModa';
 import { OnboardingSuccessModal } from './OnboardingSuccessModal';
-import { switchCustomer } from './switchCustomer';
+import { switchCustomer } from '@components/screens/customers/switchCustomer';
 import { WarningNotificationModal } from './WarningNotificationModal';
 
 /** What may lie over the home screen after a sign-in. */

@@ -4,7 +4,7 @@ import { AppGradient } from '@components/kit/boxes';
 import { PaddingHorizontal, Spacer } from '@components/kit/layoutPieces';
 import { Spacing } from '@components/kit/tokens';
 import { FeedHome } from '@components/screens/feed/FeedHome';
-import { PortfolioChartBox } from '@components/screens/portfolio/PortfolioChartBox';
+import { PortfolioChartBox } from '@components/screens/portfolio/chart/PortfolioChartBox';
 import { ROUTE_CONTRACT_START } from '@core/constants/ContractRoutes';
 import { useNavigation } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Screen, UiScrollView } from '@components/kit/screens';
 import { Spacing } from '@components/kit/tokens';
 import { SimpleFeedback } from '@components/screens/feedback/SimpleFeedback';
-import { MissingPortfolio } from '@components/screens/portfolio/MissingPortfolio';
+import { MissingPortfolio } from '@components/screens/customers/MissingPortfolio';
 import { isAndroid } from '@core/platform/platformFlags';
 import { appStore } from '@core/stores/appStore';
 import { FrontModals } from './FrontModals';

@@ -6,7 +6,7 @@ import { setLanguage } from '@core/language/language';
 import { appStore } from '@core/stores/appStore';
 import type { AppStoreServices } from '@core/stores/appStoreServices';
 import { questionStore } from '@core/stores/questionStore';
-import { AuthorizationsModal } from './AuthorizationsModal';
+import { AuthorizationsModal } from '@components/screens/customers/AuthorizationsModal';
 import { ContractUpdateBox } from './ContractUpdateBox';
 import { FrontModals } from './FrontModals';
 

@@ -9,7 +9,7 @@ import type { AssetClass } from '@core/backend/reports/portfolio';
 import { translateText } from '@core/language/translation';
 import { appStore } from '@core/stores/appStore';
 import { AssetClassContent } from './assetClass/AssetClassContent';
-import { MissingPortfolio } from './MissingPortfolio';
+import { MissingPortfolio } from '@components/screens/customers/MissingPortfolio';
 import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
 
 /** The class as it was when the screen opened, or as soon as there is a portfolio. */

@@ -7,7 +7,7 @@ import { getChangeColor } from '@components/kit/numbers';
 import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
-import type { KeyFigure } from './keyFigures';
+import type { KeyFigure } from './store/keyFigures';
 import { isNullOrUndefined } from './positionMath';
 
 export function KeyFigureBox({ keyFigure }: { keyFigure: KeyFigure }) {

@@ -10,7 +10,7 @@ import { formatNumber } from '@core/helpers/formatNumbers';
 import { appStore } from '@core/stores/appStore';
 import { DropDownBox } from './DropDownBox';
 import { KeyFigureBox } from './KeyFigureBox';
-import { type KeyFigure, MARKET_VALUE } from './keyFigures';
+import { type KeyFigure, MARKET_VALUE } from './store/keyFigures';
 
 interface KeyFiguresDropDownBoxProps {
   keyFigures: KeyFigure[];

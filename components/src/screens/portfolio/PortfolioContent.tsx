@@ -13,9 +13,9 @@ import { Colors } from '@core/constants/Colors';
 import { appStore } from '@core/stores/appStore';
 import { KeyFiguresDropDownBox } from './KeyFiguresDropDownBox';
 import { PortfolioActions } from './PortfolioActions';
-import { PortfolioChartBox } from './PortfolioChartBox';
+import { PortfolioChartBox } from './chart/PortfolioChartBox';
 import { PortfolioPie } from './PortfolioPie';
-import { reportStore } from './reportStore';
+import { reportStore } from './store/reportStore';
 import { AssetDetails } from './tables/AssetDetails';
 
 interface PortfolioContentProps {

@@ -4,15 +4,15 @@ import { useTranslation } from 'react-i18next';
 import { Animated, RefreshControl } from 'react-native';
 import { NavTitle } from '@components/kit/headers';
 import { ScreenAnimatedTitle } from '@components/kit/screens';
-import { AuthorizationsModal } from '@components/screens/home/AuthorizationsModal';
-import { switchCustomer } from '@components/screens/home/switchCustomer';
+import { AuthorizationsModal } from '@components/screens/customers/AuthorizationsModal';
+import { switchCustomer } from '@components/screens/customers/switchCustomer';
 import type { Authorization } from '@core/backend/authentication/customer';
 import { appStore } from '@core/stores/appStore';
-import { CustomerCaption } from './CustomerCaption';
-import { MissingPortfolio } from './MissingPortfolio';
+import { CustomerCaption } from '@components/screens/customers/CustomerCaption';
+import { MissingPortfolio } from '@components/screens/customers/MissingPortfolio';
 import { PaymentReceivedModal } from './PaymentReceivedModal';
 import { PortfolioContent } from './PortfolioContent';
-import { reportStore } from './reportStore';
+import { reportStore } from './store/reportStore';
 import type { StackScreenProps } from '@components/screens/app/stackScreen';
 
 function loadReports() {

@@ -4,7 +4,7 @@ import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import { appStore } from '@core/stores/appStore';
 import { PdfButton } from './PdfButton';
 import { getSecurityPdfUrl } from './reportLinks';
-import { reportStore } from './reportStore';
+import { reportStore } from './store/reportStore';
 
 interface SecurityPdfButtonProps {
   assetClassItem: Pick<AssetClassItem, 'ticker' | 'isSecurityDocumentAvailable'>;

@@ -9,7 +9,7 @@ import { Colors } from '@core/constants/Colors';
 import { nonBreakingSpaces } from '@core/helpers/formatNumbers';
 import { formatFundProfit } from '@core/helpers/formatPercentages';
 import { Foldable } from '../Foldable';
-import type { HistoricalChange } from '../keyFigures';
+import type { HistoricalChange } from '../store/keyFigures';
 
 interface HistoricalChangeMobileProps {
   historicalChanges: readonly HistoricalChange[];

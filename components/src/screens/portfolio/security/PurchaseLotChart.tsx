@@ -8,12 +8,12 @@ import type { CombinedIndex } from '@core/backend/reports/combinedIndex';
 import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import { isPrivateEquity } from '@core/constants/assetClasses';
 import { appStore } from '@core/stores/appStore';
-import { HistoryScaleButtons } from '../HistoryScaleButtons';
-import { toHistoricalChange } from '../keyFigures';
-import { PortfolioChart } from '../PortfolioChart';
+import { HistoryScaleButtons } from '../chart/HistoryScaleButtons';
+import { toHistoricalChange } from '../store/keyFigures';
+import { PortfolioChart } from '../chart/PortfolioChart';
 import { positionName } from '../positionName';
 import { getSecurityPdfUrl } from '../reportLinks';
-import { useYieldChart } from '../useYieldChart';
+import { useYieldChart } from '../chart/useYieldChart';
 import { HistoricalChangeMobile } from './HistoricalChanges';
 import { InfoRowDesktop, InfoRowMobile } from './InfoRows';
 

@@ -10,7 +10,7 @@ import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import type { PurchaseLot } from '@core/backend/reports/purchaseLots';
 import { Colors } from '@core/constants/Colors';
 import { FundPieContainerNoLoad } from '../fundHoldings/FundPieContainerNoLoad';
-import { PickerClosingArea } from '../PickerClosingArea';
+import { PickerClosingArea } from '../chart/PickerClosingArea';
 import { PurchaseLotChart } from './PurchaseLotChart';
 import { PurchaseLotDetailMobile } from './PurchaseLotDetailMobile';
 

@@ -11,7 +11,7 @@ import { translateText } from '@core/language/translation';
 import { useAssetClassDetailRoute } from '@core/navigation/flowStart';
 import { useNavigation } from '@core/navigation/navigationService';
 import { isWeb } from '@core/platform/platformFlags';
-import { reportStore } from '../reportStore';
+import { reportStore } from '../store/reportStore';
 import { AssetDetailAdvanced } from './AssetDetailAdvanced';
 import { AssetDetailSimple } from './AssetDetailSimple';
 

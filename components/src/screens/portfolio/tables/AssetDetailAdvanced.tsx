@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { AssetClass } from '@core/backend/reports/portfolio';
 import { isWeb } from '@core/platform/platformFlags';
-import { reportStore } from '../reportStore';
+import { reportStore } from '../store/reportStore';
 import { AssetCategoryDetail } from './AssetCategoryDetail';
 import { type CategoryTable, categoryTables } from './categoryTables';
 

@@ -2,8 +2,8 @@ import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import { ASSET_CATEGORY_ID_STRUCTURED } from '@core/constants/assetClasses';
 import { formatAssetCategoryName } from '@core/helpers/formatTexts';
 import { currentItems, investedClasses, type PortfolioView } from './drillDown';
-import { positionName } from './positionName';
-import { assetClassColor, groupAndSum } from './shares';
+import { positionName } from '../positionName';
+import { assetClassColor, groupAndSum } from '../shares';
 
 const marketValueOf = ({ marketValue }: AssetClassItem) => marketValue;
 

@@ -19,7 +19,7 @@ import * as groups from './positionGroups';
 import { dateRangeValues } from './reportPeriod';
 import * as detailLoads from './reportStoreDetailLoads';
 import * as loads from './reportStoreLoads';
-import { assetClassColor } from './shares';
+import { assetClassColor } from '../shares';
 import { sharesOf, sortedSharesOf } from './shareLists';
 
 type PortfolioId = ReportingPortfolio['id'];

@@ -5,8 +5,8 @@ import { percentOf, sum } from '@core/helpers/numbers';
 import { largestFirst } from '@core/helpers/order';
 import { currentItems, type PortfolioView } from './drillDown';
 import { additionalInfoGroups, categoryGroups, itemsOfCategory, itemsOfGroup } from './positionGroups';
-import { positionName } from './positionName';
-import { assetClassColor, fadedClassColor } from './shares';
+import { positionName } from '../positionName';
+import { assetClassColor, fadedClassColor } from '../shares';
 
 /** One part of what the view shows. */
 export interface Share {
