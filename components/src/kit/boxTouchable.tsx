@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent, TouchableOpacityProps } from 'react-native';
-import { UiTouchable as PlainTouchable } from './touchables';
+import { UiTouchable } from './touchables';
 
 export { activeOpacity } from './touchables';
 
@@ -21,10 +21,10 @@ export const isDragged = (from: Position, to: Position) =>
   Math.abs(to.x - from.x) > LARGEST_SHIFT || Math.abs(to.y - from.y) > LARGEST_SHIFT;
 
 /** Drops a press whose finger has moved. */
-export function UiTouchable({ onPressIn, onPress, ...props }: TouchableOpacityProps) {
+export function BoxTouchable({ onPressIn, onPress, ...props }: TouchableOpacityProps) {
   const start = useRef<Position | null>(null);
   return (
-    <PlainTouchable
+    <UiTouchable
       {...props}
       onPressIn={(event) => {
         start.current = positionOf(event);

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Colors } from '@core/constants/Colors';
-import { UiTouchable } from './boxTouchable';
+import { BoxTouchable } from './boxTouchable';
 import { SlideDown } from './entrances';
 import { FlexRow, webNonSmall } from './layout';
 import { TextDefault } from './text';
@@ -65,9 +65,9 @@ export function Box({
   );
   if (!onPress) return <View style={boxStyle}>{content}</View>;
   return (
-    <UiTouchable onPress={onPress} style={boxStyle}>
+    <BoxTouchable onPress={onPress} style={boxStyle}>
       {content}
-    </UiTouchable>
+    </BoxTouchable>
   );
 }
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { Colors } from '@core/constants/Colors';
-import { UiTouchable } from './boxTouchable';
+import { BoxTouchable } from './boxTouchable';
 import { UiButton, type UiButtonProps } from './buttons';
 
 beforeEach(() => jest.useFakeTimers());
@@ -62,7 +62,7 @@ test.each([
   [undefined, undefined, 1],
 ])('a finger that moves by %s and %s presses a box %i times', (x, y, calls) => {
   const onPress = jest.fn();
-  render(<UiTouchable onPress={onPress} />);
+  render(<BoxTouchable onPress={onPress} />);
   const at = (pageX?: number, pageY?: number) => ({ nativeEvent: { pageX, pageY } });
   fireEvent(button(), 'pressIn', at(100, 300));
   fireEvent(button(), 'press', x === undefined ? at() : at(100 + x, 300 + y));

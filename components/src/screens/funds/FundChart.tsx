@@ -9,7 +9,10 @@ import { BorderRadius, Spacing } from '@components/kit/tokens';
 import { HistoryScaleButtons } from '@components/screens/portfolio/chart/HistoryScaleButtons';
 import { PickerClosingArea } from '@components/screens/portfolio/chart/PickerClosingArea';
 import { PortfolioChart } from '@components/screens/portfolio/chart/PortfolioChart';
-import { filterYieldHistoryByScale, toPortfolioChartProps } from '@components/screens/portfolio/chart/yieldSeries';
+import {
+  filterYieldHistoryByScale,
+  toPortfolioChartProps,
+} from '@components/screens/portfolio/chart/yieldSeries';
 import type { TimeSeriesPoint } from '@core/backend/reports/yieldHistory';
 import { Colors } from '@core/constants/Colors';
 import { FROM_BEGINNING, PAST_FIVE_YEARS, PAST_THREE_YEARS, YEAR_TO_DATE } from '@core/helpers/dateRanges';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UiTouchable } from '@components/kit/boxTouchable';
+import { BoxTouchable } from '@components/kit/boxTouchable';
 import { TextDefault } from '@components/kit/text';
 import { SharedStyles, Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
@@ -28,7 +28,7 @@ export const ReportRow = observer(function ReportRow({
   icon,
   onPress,
 }: ReportRowProps) {
-  const Container = onPress ? UiTouchable : View;
+  const Container = onPress ? BoxTouchable : View;
   return (
     <Container onPress={onPress} style={[styles.row, styles.document, topBorder && SharedStyles.topBorder]}>
       {!!value && (
