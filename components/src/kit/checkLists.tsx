@@ -45,8 +45,6 @@ function CheckRows({
         <ListItem
           key={value}
           role={role}
-          aria-checked={isChecked(value)}
-          aria-selected={undefined}
           title={translateText(label)}
           checkmark={isChecked(value)}
           checkmarkNotChecked={!isChecked(value)}

@@ -16,7 +16,7 @@ const entrySettings = {
     autoComplete: 'email',
     textContentType: 'emailAddress',
   },
-  password: { secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'password' },
+  password: { secureTextEntry: true, autoCapitalize: 'none', autoComplete: 'current-password' },
   digits: { keyboardType: 'number-pad' },
   name: {},
 } satisfies Record<string, TextInputProps>;

@@ -54,7 +54,8 @@ export const defaultStackNavigationOptions: NativeStackNavigationOptions = {
   headerTransparent: useBlurredNavigation,
   headerBlurEffect: useBlurredNavigation ? 'light' : undefined,
   headerShadowVisible: false,
-  headerTitle: ({ children }) => <HeaderTitle>{children}</HeaderTitle>,
+  // An empty heading would still be read out.
+  headerTitle: ({ children }) => (children ? <HeaderTitle>{children}</HeaderTitle> : null),
   headerTitleAlign: 'center',
   headerBackVisible: false,
   headerLeft: ({ canGoBack }) => (canGoBack ? <HeaderLeftBack /> : null),

@@ -37,13 +37,14 @@ export interface ListItemProps extends Omit<TouchableOpacityProps, 'style' | 'di
 
 /** A row of a list; with `onPress` it can be pressed. */
 export function ListItem(props: ListItemProps) {
-  const { title, icon, image, children, onPress, borderLeftColor } = props;
+  const { title, icon, image, children, onPress, checkmark, borderLeftColor } = props;
   const Container = onPress ? UiTouchable : View;
   return (
     <Container
       testID={title && formatElementId(title)}
       aria-expanded={props.open}
-      aria-selected={props.checkmark}
+      role={onPress && checkmark !== undefined ? 'radio' : undefined}
+      aria-checked={checkmark}
       {...props}
       style={containerStyle(props)}
     >

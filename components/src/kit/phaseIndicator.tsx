@@ -6,16 +6,19 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@core/constants/Colors';
 import { FlexRow } from './layout';
 import { PhaseStore } from './phaseStore';
+import { useScreenReaderTexts } from './screenReaderTexts';
 
 /** A line along the bottom edge of what holds it, as long as the questions have come. */
 export const PhaseIndicator = observer(function PhaseIndicator() {
   const { phase, phaseCount } = PhaseStore;
+  const { progress } = useScreenReaderTexts();
   if (phase === 0) return null;
   const done = Math.min(phase / phaseCount, 1) * 100;
   return (
     <FlexRow
       accessible
       role="progressbar"
+      aria-label={progress}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(done)}

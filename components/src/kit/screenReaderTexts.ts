@@ -3,8 +3,8 @@ import { fiKey, svKey } from '@core/language/translation';
 
 /** What only screen readers say; the text tables hold what is seen. */
 const texts = {
-  [fiKey]: { showCharacters: 'Näytä merkit' },
-  [svKey]: { showCharacters: 'Visa tecknen' },
+  [fiKey]: { showCharacters: 'Näytä merkit', progress: 'Edistyminen' },
+  [svKey]: { showCharacters: 'Visa tecknen', progress: 'Framsteg' },
 };
 
 export function useScreenReaderTexts() {

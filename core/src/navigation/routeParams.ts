@@ -56,6 +56,7 @@ export interface RouteParams {
     customerid?: string;
   };
   [app.ROUTE_TWO_FACTOR_AUTH_FAILED]: FailedConfirmation;
+  [contract.ROUTE_CONTRACT_UNSUCCESSFULL]: FailedConfirmation;
   [home.ROUTE_FEED_DETAIL]: { message: NewsItem };
   /** By the fund's ticker. */
   [funds.ROUTE_FUNDS_DETAIL]: { id: string };

@@ -13,7 +13,7 @@ const withBase = (html: string, baseUrl: string) => html.replace('<head>', `<hea
  * leave the page for nothing else; the app follows its links.
  */
 export function EmbeddedPage(props: EmbeddedPageProps) {
-  const { html, baseUrl, width, initialHeight, backgroundColor, onOpenWindow } = props;
+  const { html, title, baseUrl, width, initialHeight, backgroundColor, onOpenWindow } = props;
   const scale = Math.min(width / LAYOUT_WIDTH, LARGEST_SCALE);
   const [pageHeight, setPageHeight] = useState(0);
   const height = pageHeight > 0 ? Math.ceil(pageHeight * scale) : initialHeight;
@@ -39,6 +39,7 @@ export function EmbeddedPage(props: EmbeddedPageProps) {
   return (
     <div style={{ width, height, overflow: 'hidden', backgroundColor }}>
       <iframe
+        title={title}
         sandbox="allow-same-origin"
         srcDoc={srcDoc}
         onLoad={onLoad}

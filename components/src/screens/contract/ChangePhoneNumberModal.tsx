@@ -18,9 +18,16 @@ export function ChangePhoneNumberModal({ label, children }: PropsWithChildren<{ 
   const hide = () => setVisible(false);
   return (
     <>
-      <UiTouchable accessibilityLabel={label} onPress={() => setVisible(true)}>
-        <View style={styles.untouchable}>{children}</View>
-      </UiTouchable>
+      <View>
+        <View aria-hidden style={styles.untouchable}>
+          {children}
+        </View>
+        <UiTouchable
+          accessibilityLabel={label}
+          onPress={() => setVisible(true)}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       <UiModal isVisible={isVisible} onBackdropPress={hide} onBackButtonPress={hide} style={styles.frame}>
         <View style={styles.card}>
           <UiScrollView bounces={false}>

@@ -71,6 +71,7 @@ function PhoneInput({ editable }: { editable?: boolean }) {
       returnKeyType="done"
       requiredNotFilled
       editable={editable}
+      tabIndex={editable === false ? -1 : undefined}
       infoLabel={editable === false ? undefined : [{ text: 'questions.customersForm.phone-info' }]}
     />
   );

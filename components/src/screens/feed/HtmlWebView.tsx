@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { OpenLink } from '@components/kit/links';
 import { Colors } from '@core/constants/Colors';
 import { EmbeddedPage } from '@core/platform/EmbeddedPage';
@@ -12,13 +13,17 @@ interface HtmlWebViewProps {
 }
 
 /** A piece of an article's HTML, kept apart from the app. */
-export const HtmlWebView = ({ html, width, height }: HtmlWebViewProps) => (
-  <EmbeddedPage
-    html={NewsFeedItemHtmlDecorationForMobile(html)}
-    baseUrl={settings.publicSiteUrl}
-    width={width - 50}
-    initialHeight={2 * height}
-    backgroundColor={Colors.backgroundGray}
-    onOpenWindow={OpenLink}
-  />
-);
+export function HtmlWebView({ html, width, height }: HtmlWebViewProps) {
+  const { t } = useTranslation();
+  return (
+    <EmbeddedPage
+      html={NewsFeedItemHtmlDecorationForMobile(html)}
+      title={t('release')}
+      baseUrl={settings.publicSiteUrl}
+      width={width - 50}
+      initialHeight={2 * height}
+      backgroundColor={Colors.backgroundGray}
+      onOpenWindow={OpenLink}
+    />
+  );
+}

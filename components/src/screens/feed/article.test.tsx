@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import * as WebBrowser from 'expo-web-browser';
 import { ImageBackground, StyleSheet } from 'react-native';
 import { pictures } from '@assets/pictures';
 import type { FeedItem } from '@core/backend/newsfeed/feedItem';
@@ -70,4 +71,20 @@ test('a text is as high as its page tells, so that no gap follows it', () => {
   expect(heightOf(page)).toBe(1480);
   fireEvent(page, 'message', { nativeEvent: { data: '0.5' } });
   expect(heightOf(page)).toBe(155);
+});
+
+test('no link of an article loads in its place, and no script runs', () => {
+  const open = jest.spyOn(WebBrowser, 'openBrowserAsync').mockResolvedValue({ type: 'opened' } as never);
+  render(<>{formatContent([{ text: '<A HREF="https://bank.example">pankki</A>' }], 360, 740)}</>);
+  const { source, onShouldStartLoadWithRequest: mayLoad } = screen.root.findByType('WebView' as never).props;
+  expect(source.html).toContain("script-src 'none'");
+
+  const page = { url: `${settings.publicSiteUrl}/`, navigationType: 'other', isTopFrame: true };
+  expect(mayLoad(page)).toBe(true);
+  expect(mayLoad({ url: 'https://video.example', navigationType: 'other', isTopFrame: false })).toBe(true);
+  expect(open).not.toHaveBeenCalled();
+  // Android names no kind of request and no frame.
+  expect(mayLoad({ url: 'https://bank.example', navigationType: 'other' })).toBe(false);
+  expect(mayLoad({ ...page, navigationType: 'click' })).toBe(false);
+  expect(open.mock.calls.map(([address]) => address)).toEqual(['https://bank.example', page.url]);
 });

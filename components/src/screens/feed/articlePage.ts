@@ -12,10 +12,13 @@ p { ${background}; font-family: 'Calibre', sans-serif; }
 a { color: ${Colors.primary}; }
 `;
 
+/** Whatever an article brings with it, nothing in it runs. The app's own measuring is exempt. */
+const policy = "script-src 'none'; object-src 'none'; form-action 'none'";
+
 /** Makes a whole page of a piece of an article. Its links ask for a window of their own. */
 export function NewsFeedItemHtmlDecorationForMobile(html: string): string {
   const content = html
     .replaceAll('<a ', '<a target=_blank ')
     .replaceAll('<img src="', `<img width="950" src="${settings.publicSiteUrl}`);
-  return `<!DOCTYPE html><html><head><meta charset="utf-8"><style>${style}</style></head><body>${content}</body></html>`;
+  return `<!DOCTYPE html><html><head><meta charset="utf-8"><meta http-equiv="Content-Security-Policy" content="${policy}"><style>${style}</style></head><body>${content}</body></html>`;
 }

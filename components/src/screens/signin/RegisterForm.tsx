@@ -99,6 +99,7 @@ export function RegisterForm(props: Props) {
           type="password"
           label={hideEmail ? t('question.credentials.new-password') : t('password')}
           textContentType="password"
+          autoComplete="new-password"
           grayBackground
           useEyeOnOff={!isSubmitting}
           editable={!isSubmitting}

@@ -30,7 +30,9 @@ export function ConfirmationCodeInput({ value, error, onTextChange, onFulfill }:
   return (
     <View>
       <Pressable
+        // The input below has the name and takes the focus.
         accessible={false}
+        tabIndex={-1}
         onPress={() => input.current?.focus()}
         style={[styles.row, { justifyContent: width < NARROW_WINDOW ? 'space-between' : 'center' }]}
       >
@@ -70,7 +72,7 @@ export function ConfirmationCodeInput({ value, error, onTextChange, onFulfill }:
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', cursor: 'auto' },
   cell: {
     flex: 1,
     height: 56,

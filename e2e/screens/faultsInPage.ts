@@ -1,0 +1,103 @@
+/**
+ * Looks at the screen in view as a picky user does, and tells what is wrong with it. Runs in the page, so everything it
+ * needs stands inside it.
+ *
+ * @param namespaces the first parts of all text keys
+ */
+export function faultsInPage(namespaces: string[]): string[] {
+  const faults = new Set<string>();
+  const short = (text: string) => `"${text.replace(/\s+/g, ' ').trim().slice(0, 60)}"`;
+
+  /** Screens below the one in view, and other tabs, stay in the page. */
+  const isInView = (element: Element) =>
+    element.checkVisibility({ visibilityProperty: true }) && !element.closest('[aria-hidden="true"]');
+
+  function checkWords(text: string) {
+    if (/\b(undefined|NaN|null|Infinity|Invalid Date)\b|\[object |\{\{/.test(text)) {
+      faults.add(`${short(text)} shows a value that is none`);
+    }
+    const isKey = (word: string) =>
+      /^[\w-]+(\.[\w-]+)+$/.test(word) && namespaces.includes(word.split('.')[0]);
+    const key = text.split(/\s+/).find(isKey);
+    if (key) faults.add(`"${key}" is the key of a text that does not exist`);
+  }
+
+  /**
+   * Only text that is partly there counts: what is folded away, or on another page of a pager, is meant to be. Words may
+   * end in dots, figures never.
+   */
+  function checkRoom(node: Text) {
+    const { textOverflow, webkitLineClamp } = getComputedStyle(node.parentElement!);
+    const endsInDots = textOverflow === 'ellipsis' || webkitLineClamp !== 'none';
+    const isFigure = /^[^\p{L}]*\d[^\p{L}]*$/u.test(node.data);
+    if (endsInDots && !isFigure) return;
+    const range = document.createRange();
+    range.selectNodeContents(node);
+    const text = range.getBoundingClientRect();
+    const isPartlyOut = (start: number, end: number, from: number, to: number, tolerance: number) =>
+      end > from && start < to && (start < from - tolerance || end > to + tolerance);
+
+    let [scrollsAcross, scrollsDown] = [false, false];
+    for (let box = node.parentElement; box; box = box.parentElement) {
+      const { overflowX, overflowY } = getComputedStyle(box);
+      const frame = box.getBoundingClientRect();
+      scrollsAcross ||= /auto|scroll/.test(overflowX) && box.scrollWidth > box.clientWidth;
+      scrollsDown ||= /auto|scroll/.test(overflowY);
+      const cutsAcross = !scrollsAcross && overflowX !== 'visible';
+      const cutsDown = !scrollsDown && overflowY !== 'visible';
+      if (
+        (cutsAcross && isPartlyOut(text.left, text.right, frame.left, frame.right, 1)) ||
+        // A line of text is taller than its letters.
+        (cutsDown && isPartlyOut(text.top, text.bottom, frame.top, frame.bottom, text.height / 4))
+      ) {
+        faults.add(`${short(node.data)} is cut off`);
+        return;
+      }
+    }
+    if (!scrollsAcross && isPartlyOut(text.left, text.right, 0, window.innerWidth, 1)) {
+      faults.add(`${short(node.data)} runs off the page`);
+    }
+  }
+
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const node = texts.currentNode as Text;
+    if (!node.data.trim() || !node.parentElement || !isInView(node.parentElement)) continue;
+    checkWords(node.data);
+    checkRoom(node);
+  }
+
+  const controls =
+    'a[href], button, input, textarea, select, [tabindex="0"], [role="button"], [role="link"], [role="tab"], [role="switch"], [role="checkbox"], [role="radio"], [role="slider"]';
+  const nameOf = (control: Element) =>
+    [
+      control.getAttribute('aria-label'),
+      ...(control.getAttribute('aria-labelledby') ?? '')
+        .split(' ')
+        .map((id) => document.getElementById(id)?.textContent),
+      control.getAttribute('placeholder'),
+      control.textContent,
+      ...Array.from(control.querySelectorAll('[aria-label], [alt]')).map(
+        (part) => part.getAttribute('aria-label') ?? part.getAttribute('alt'),
+      ),
+    ].find((name) => name?.trim()) ?? '';
+
+  for (const control of Array.from(document.querySelectorAll<HTMLElement>(controls))) {
+    if (!isInView(control)) continue;
+    const name = nameOf(control);
+    checkWords(name);
+    if (!name) faults.add(`a control has no name: ${control.outerHTML.slice(0, 160)}`);
+    const isOff = control.matches(':disabled, [aria-disabled="true"]');
+    if (control.tabIndex < 0 && !isOff) faults.add(`the keyboard cannot reach ${short(name)}`);
+  }
+
+  /** What can be pressed has a hand for a cursor; it hands that on to what lies inside. */
+  for (const element of Array.from(document.querySelectorAll<HTMLElement>('div, span'))) {
+    const isPressable = (box: Element | null) => box !== null && getComputedStyle(box).cursor === 'pointer';
+    if (!isPressable(element) || isPressable(element.parentElement) || !isInView(element)) continue;
+    if (!element.closest(controls) && !element.querySelector(controls)) {
+      faults.add(`the keyboard cannot reach ${short(element.textContent || element.outerHTML)}`);
+    }
+  }
+  return [...faults];
+}

@@ -1,0 +1,34 @@
+import type { Page } from '@playwright/test';
+import { ROUTE_CONTRACTS, ROUTE_ORDERS, ROUTE_REPORT_ARCHIVE } from '@core/constants/AppRoutes';
+import {
+  ROUTE_REPORT,
+  ROUTE_REPORT_FEE,
+  ROUTE_REPORT_PROFIT,
+  ROUTE_REPORT_PROFIT_DETAIL,
+  ROUTE_REPORT_TRANSACTION,
+  ROUTE_REPORT_TRANSACTION_DETAIL,
+} from '@core/constants/ReportRoutes';
+import type { RouteName } from '@core/navigation/routeParams';
+import { inView } from '../inView';
+import { openRoute } from '../openRoute';
+import type { Screens } from './screen';
+
+/** Presses the first row of a list: each begins with its date. */
+const openFirstRow = (list: RouteName) => async (page: Page) => {
+  await openRoute(page, list);
+  await inView(page.getByRole('button', { name: /\d\d\.\d\d\.\d{4}/ }))
+    .first()
+    .click();
+};
+
+export const reportScreens: Screens = {
+  [ROUTE_REPORT]: {},
+  [ROUTE_REPORT_ARCHIVE]: {},
+  [ROUTE_CONTRACTS]: {},
+  [ROUTE_ORDERS]: {},
+  [ROUTE_REPORT_TRANSACTION]: {},
+  [ROUTE_REPORT_TRANSACTION_DETAIL]: { open: openFirstRow(ROUTE_REPORT_TRANSACTION) },
+  [ROUTE_REPORT_PROFIT]: {},
+  [ROUTE_REPORT_PROFIT_DETAIL]: {},
+  [ROUTE_REPORT_FEE]: {},
+};
