@@ -5,6 +5,6 @@ export async function switchCustomer(authorization: Authorization) {
   try {
     await appStore.changeCustomer(authorization);
   } catch {
-    // Only the open orders did not load; the customer has changed.
+    // What failed shows where it is missing. A customer who did not come leaves the former one in view.
   }
 }

@@ -6,7 +6,7 @@ import type { AppStoreServices } from '@core/stores/appStoreServices';
 import { HomeScreen } from './HomeScreen';
 import { NotificationBox } from './NotificationBox';
 
-beforeEach(() => appStore.setCustomer({ customerId: 1 } as Customer));
+beforeEach(() => appStore.setCustomer({ customerId: 1, customerAuthorizations: [] } as unknown as Customer));
 
 test('waits for the portfolio, and offers to load it again once that has failed', async () => {
   const load = jest.fn().mockRejectedValue(new Error('no connection'));

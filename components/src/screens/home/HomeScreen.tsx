@@ -4,6 +4,7 @@ import { Screen, UiScrollView } from '@components/kit/screens';
 import { Spacing } from '@components/kit/tokens';
 import { SimpleFeedback } from '@components/screens/feedback/SimpleFeedback';
 import { MissingPortfolio } from '@components/screens/customers/MissingPortfolio';
+import { useCustomerSwitch } from '@components/screens/customers/useCustomerSwitch';
 import { isAndroid } from '@core/platform/platformFlags';
 import { appStore } from '@core/stores/appStore';
 import { FrontModals } from './FrontModals';
@@ -14,14 +15,21 @@ import { HomeEmpty } from './HomeEmpty';
 /** What the customer owns and how it moves. Sign-in and customer switches load it. */
 export const HomeScreen = observer(function HomeScreen() {
   const [greeting] = useState(() => dayTimeText(new Date()));
-  if (!appStore.portfolio) return <MissingPortfolio />;
+  const customerSwitch = useCustomerSwitch();
   return (
-    <Screen>
-      <UiScrollView contentContainerStyle={{ paddingBottom: isAndroid ? Spacing.S8 : Spacing.S64 }}>
-        {appStore.showEmptyHomeScreen ? <HomeEmpty /> : <HomeContent greeting={greeting} />}
-      </UiScrollView>
-      {appStore.showFeedbackModal && !appStore.simpleFeedbackDismissed && <SimpleFeedback />}
-      <FrontModals />
-    </Screen>
+    <>
+      {appStore.portfolio ? (
+        <Screen>
+          <UiScrollView contentContainerStyle={{ paddingBottom: isAndroid ? Spacing.S8 : Spacing.S64 }}>
+            {appStore.showEmptyHomeScreen ? <HomeEmpty /> : <HomeContent greeting={greeting} />}
+          </UiScrollView>
+          {appStore.showFeedbackModal && !appStore.simpleFeedbackDismissed && <SimpleFeedback />}
+          <FrontModals />
+        </Screen>
+      ) : (
+        <MissingPortfolio caption={customerSwitch.caption} />
+      )}
+      {customerSwitch.modal}
+    </>
   );
 });

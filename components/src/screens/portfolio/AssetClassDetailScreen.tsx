@@ -20,17 +20,25 @@ function useAssetClass(name: string): AssetClass | undefined {
   return found;
 }
 
-/** One asset class: its share, its value and its positions. */
+/** One asset class: its share, its value and its positions. Gone back to with another class, it starts anew. */
 export const AssetClassDetailScreen = observer(function AssetClassDetailScreen({
   navigation,
   route,
 }: StackScreenProps<{ assetClass: string }>) {
-  // The parameter is a translation key.
+  useLeaveOnCustomerChange(navigation);
   const name = route.params?.assetClass ?? '';
+  return <AssetClassPage key={name} navigation={navigation} name={name} />;
+});
+
+interface AssetClassPageProps extends Pick<StackScreenProps, 'navigation'> {
+  /** A translation key. */
+  name: string;
+}
+
+const AssetClassPage = observer(function AssetClassPage({ navigation, name }: AssetClassPageProps) {
   const { t } = useTranslation();
   const [scrollY] = useState(() => new Animated.Value(0));
   const assetClass = useAssetClass(name);
-  useLeaveOnCustomerChange(navigation);
   useEffect(() => Analytics.event('Portfolio', 'Show asset class detail', name), [name]);
 
   useLayoutEffect(() => {

@@ -4,11 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { Animated, RefreshControl } from 'react-native';
 import { NavTitle } from '@components/kit/headers';
 import { ScreenAnimatedTitle } from '@components/kit/screens';
-import { AuthorizationsModal } from '@components/screens/customers/AuthorizationsModal';
-import { switchCustomer } from '@components/screens/customers/switchCustomer';
-import type { Authorization } from '@core/backend/authentication/customer';
+import { useCustomerSwitch } from '@components/screens/customers/useCustomerSwitch';
 import { appStore } from '@core/stores/appStore';
-import { CustomerCaption } from '@components/screens/customers/CustomerCaption';
 import { MissingPortfolio } from '@components/screens/customers/MissingPortfolio';
 import { PaymentReceivedModal } from './PaymentReceivedModal';
 import { PortfolioContent } from './PortfolioContent';
@@ -31,9 +28,8 @@ export const PortfolioScreen = observer(function PortfolioScreen({
 }: Pick<StackScreenProps, 'navigation'>) {
   const { t } = useTranslation();
   const [scrollY] = useState(() => new Animated.Value(0));
-  const [isChoosingCustomer, setChoosingCustomer] = useState(false);
   const { customerId, portfolio, loading } = appStore;
-  const hasOtherCustomers = appStore.customerHasAuthorizations();
+  const customerSwitch = useCustomerSwitch();
 
   // Covers the sign-in and every way to switch the customer, before a figure of the one before can show.
   useLayoutEffect(loadReports, [customerId]);
@@ -44,33 +40,21 @@ export const PortfolioScreen = observer(function PortfolioScreen({
     navigation.setOptions({ headerTitle: () => <NavTitle scrollY={scrollY} title={t('portfolio.text')} /> });
   }, [navigation, scrollY, t]);
 
-  const selectCustomer = (authorization: Authorization) => {
-    setChoosingCustomer(false);
-    void switchCustomer(authorization);
-  };
-
   return (
     <>
       {portfolio && !loading ? (
         <ScreenAnimatedTitle
           title={t('portfolio.text')}
           scrollY={scrollY}
-          captionElement={hasOtherCustomers && <CustomerCaption onPress={() => setChoosingCustomer(true)} />}
+          captionElement={customerSwitch.caption}
           scrollViewProps={{ refreshControl: <RefreshControl refreshing={false} onRefresh={refresh} /> }}
         >
           <PortfolioContent portfolio={portfolio} onRefresh={refresh} />
         </ScreenAnimatedTitle>
       ) : (
-        <MissingPortfolio />
+        <MissingPortfolio caption={customerSwitch.caption} />
       )}
-      {/* Outside what a load replaces: a modal must be able to end its own closing. */}
-      {hasOtherCustomers && (
-        <AuthorizationsModal
-          isVisible={isChoosingCustomer}
-          onCancel={() => setChoosingCustomer(false)}
-          onSelectCustomer={selectCustomer}
-        />
-      )}
+      {customerSwitch.modal}
       <PaymentReceivedModal />
     </>
   );

@@ -17,7 +17,7 @@ export const PurchaseLotsScreen = observer(function PurchaseLotsScreen({
   const title = item && positionName(item);
   useLeaveOnCustomerChange(navigation);
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
-  return <Screen>{item && <Security item={item} />}</Screen>;
+  return <Screen>{item && <Security key={item.ticker} item={item} />}</Screen>;
 });
 
 function Security({ item }: { item: AssetClassItem }) {

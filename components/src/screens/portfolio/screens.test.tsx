@@ -6,6 +6,7 @@ import * as service from '@core/backend/reports/reportsService';
 import { setLanguage } from '@core/language/language';
 import { appStore } from '@core/stores/appStore';
 import type { AppStoreServices } from '@core/stores/appStoreServices';
+import { AssetClassDetailScreen } from './AssetClassDetailScreen';
 import { PortfolioScreen } from './PortfolioScreen';
 import { PurchaseLotsScreen } from './PurchaseLotsScreen';
 import type { StackScreenProps } from '@components/screens/app/stackScreen';
@@ -92,4 +93,42 @@ test('a retry on the security screen repeats the load that failed, and no other'
   fireEvent.press(screen.getByText('Yritä uudelleen'));
   expect(await screen.findByText('Ostoerät')).toBeTruthy();
   expect(reports.getPurchaseLotsByTicker).not.toHaveBeenCalled();
+});
+
+test('a class screen gone back to with another class shows that one alone', () => {
+  const bond = { ...share, nameFi: 'Valtio', ticker: 'VALTIO' };
+  const [shares] = portfolio.assetClasses;
+  runInAction(() =>
+    appStore.setPortfolio({
+      ...portfolio,
+      assetClasses: [shares, { ...shares, id: 'B', name: 'interest', items: [bond] }],
+    }),
+  );
+  const pageOf = (assetClass: string) => (
+    <AssetClassDetailScreen navigation={navigation} route={{ params: { assetClass } }} />
+  );
+  const { rerender } = render(pageOf('shares'));
+  expect(screen.getByText('Saimaa')).toBeTruthy();
+  rerender(pageOf('interest'));
+  expect(screen.getByText('Valtio')).toBeTruthy();
+  expect(screen.queryByText('Saimaa')).toBeNull();
+});
+
+test('a person who may act for others gets from figures that fail to another customer', async () => {
+  const getCustomer = jest.fn().mockResolvedValue(undefined);
+  appStore.connect({ getCustomer } as unknown as AppStoreServices);
+  runInAction(() => {
+    const customerAuthorizations = [
+      { id: '1', name: 'Aino' },
+      { id: '2', name: 'Veikko' },
+    ];
+    appStore.customerMaybe = { customerId: 1, customerName: 'Aino', customerAuthorizations } as never;
+    appStore.activeCustomerMaybe = appStore.customerMaybe;
+    appStore.setPortfolio(undefined);
+    appStore.error = true;
+  });
+  render(<PortfolioScreen navigation={navigation} />);
+  fireEvent.press(screen.getByText('Aino'));
+  await act(async () => void fireEvent.press(screen.getByText('Veikko')));
+  expect(getCustomer).toHaveBeenCalledWith(2);
 });
