@@ -26,7 +26,7 @@ const ReportArchiveContent = observer(function ReportArchiveContent() {
   const { customerId } = appStore;
   const { reply, loading, error, retry } = useReply(customerId, () => loadArchive(customerId));
   if (error) return <ErrorWithRetry onRetry={retry} />;
-  if (loading || !reply) return <LoadingIndicator />;
+  if (loading || !reply) return <LoadingIndicator type="inline" style={{ marginTop: Spacing.S40 }} />;
   if (Object.keys(reply).length === 0) {
     return (
       <BoxWithPadding>

@@ -1,10 +1,12 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import { Box, ContentLoader } from '@components/kit/boxes';
 import { Spacing } from '@components/kit/tokens';
 import { ReportBox } from './ReportBoxes';
 import { ReportRow } from './ReportRows';
 
 const SHOWN = 3;
+const ROW_HEIGHT = 55;
 
 export interface LatestDocument {
   /** As it is to be shown. */
@@ -22,7 +24,7 @@ interface LatestDocumentsBoxProps extends ComponentProps<typeof ReportBox> {
 /** The first documents of a list, and the way to all of them. */
 export const LatestDocumentsBox = ({ documents, emptyText, ...box }: LatestDocumentsBoxProps) => (
   <ReportBox {...box}>
-    <Box style={{ paddingHorizontal: Spacing.S16 }}>
+    <Box style={[styles.rows, !documents && styles.loading]}>
       {!documents && <ContentLoader />}
       {documents?.length === 0 && <ReportRow label={emptyText} />}
       {documents
@@ -36,3 +38,8 @@ export const LatestDocumentsBox = ({ documents, emptyText, ...box }: LatestDocum
     </Box>
   </ReportBox>
 );
+
+const styles = StyleSheet.create({
+  rows: { paddingHorizontal: Spacing.S16 },
+  loading: { height: SHOWN * ROW_HEIGHT, justifyContent: 'center' },
+});

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { IconFileLarge } from '@components/icons/MainIcons';
-import { ErrorWithRetry } from '@components/kit/statusViews';
 import { isReportArchiveReport } from '@components/screens/reportarchive/archiveModel';
 import { type NewestDocument, newestDocuments } from '@components/screens/reportarchive/newestDocuments';
 import { reportsArchive } from '@core/backend/reports/reportsService';
@@ -14,6 +13,7 @@ import { useNavigation } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { openArchiveFile, openStatement } from '../documents/openDocument';
 import { type LatestDocument, LatestDocumentsBox } from './LatestDocumentsBox';
+import { ReportErrorBox } from './ReportBoxes';
 
 function toRow(document: NewestDocument): LatestDocument | undefined {
   const date = formatDate(document.date);
@@ -31,7 +31,7 @@ export const ReportArchiveBox = observer(function ReportArchiveBox() {
   const { reply, loading, error, retry } = useReply(`${customerId} ${currentLanguage}`, async () =>
     newestDocuments(responseOf(await reportsArchive(customerId)), translateText, isDigiCustomer),
   );
-  if (error && !reply) return <ErrorWithRetry onRetry={retry} />;
+  if (error && !reply) return <ReportErrorBox title={t('menu.report-archive')} onRetry={retry} />;
 
   return (
     <LatestDocumentsBox

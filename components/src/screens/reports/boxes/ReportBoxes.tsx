@@ -4,6 +4,8 @@ import type { IconProps } from '@components/icons/canvas';
 import { BoxWithPadding, ContentLoader } from '@components/kit/boxes';
 import { UiButton } from '@components/kit/buttons';
 import { useLayout } from '@components/kit/layout';
+import { ErrorWithRetry } from '@components/kit/statusViews';
+import { TextDefault } from '@components/kit/text';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
 import { type BoxAction, ReportBoxHeader } from './ReportBoxHeader';
@@ -65,13 +67,30 @@ export const ReportBox = ({
   </View>
 );
 
+/** About as high as what comes, so that the boxes below stay where they are. */
 export const ReportLoadingBox = () => (
-  <BoxWithPadding>
+  <BoxWithPadding style={styles.loading}>
     <ContentLoader />
   </BoxWithPadding>
 );
 
+interface ReportErrorBoxProps {
+  title: string;
+  onRetry: () => void;
+}
+
+/** Says which report could not be loaded. */
+export const ReportErrorBox = ({ title, onRetry }: ReportErrorBoxProps) => (
+  <BoxWithPadding>
+    <TextDefault type="h5" accessibilityRole="header">
+      {title}
+    </TextDefault>
+    <ErrorWithRetry onRetry={onRetry} />
+  </BoxWithPadding>
+);
+
 const styles = StyleSheet.create({
+  loading: { minHeight: 340, justifyContent: 'center' },
   button: { marginTop: Spacing.S16 },
   tinted: {
     padding: Spacing.PADDING,

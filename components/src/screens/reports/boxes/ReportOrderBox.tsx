@@ -4,6 +4,7 @@ import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { IconBriefcaseLarge } from '@components/icons/MainIcons';
 import { Box, ContentLoader } from '@components/kit/boxes';
+import { buttonHeights } from '@components/kit/buttonLooks';
 import { UiButton } from '@components/kit/buttons';
 import { ROUTE_REPORT_ORDERS, ROUTE_REPORT_ORDERS_PACKAGE } from '@core/constants/AppRoutes';
 import { useNavigation } from '@core/navigation/navigationService';
@@ -38,7 +39,7 @@ export const ReportOrderBox = observer(function ReportOrderBox() {
       }}
     >
       {loadingOrders ? (
-        <Box>
+        <Box style={{ height: buttonHeights.small, justifyContent: 'center' }}>
           <ContentLoader />
         </Box>
       ) : (

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
-import { ErrorWithRetry } from '@components/kit/statusViews';
 import { getProfitReport } from '@core/backend/reports/reportsService';
 import { Colors } from '@core/constants/Colors';
 import { ROUTE_REPORT_PROFIT } from '@core/constants/ReportRoutes';
@@ -10,7 +9,7 @@ import { useReply } from '@core/loading/useReply';
 import { useNavigation } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { periodText } from './periodText';
-import { ReportBoxLarge, ReportLoadingBox } from './ReportBoxes';
+import { ReportBoxLarge, ReportErrorBox, ReportLoadingBox } from './ReportBoxes';
 import { ReportFigureRow } from './ReportRows';
 
 /** Even the smallest amount has a colour here. */
@@ -28,7 +27,7 @@ export const ReportTaxBox = observer(function ReportTaxBox() {
     responseOf(await getProfitReport(customerId, '', '')),
   );
   if (loading) return <ReportLoadingBox />;
-  if (error || !reply) return <ErrorWithRetry onRetry={retry} />;
+  if (error || !reply) return <ReportErrorBox title={t('reportBox.withrawed-earnings')} onRetry={retry} />;
 
   const { capitalGain, interest, dividends, capitalDistributions } = reply;
   const figures = [

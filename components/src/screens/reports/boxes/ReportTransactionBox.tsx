@@ -2,7 +2,6 @@ import type { TFunction } from 'i18next';
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { IconCashTransaction, IconTransaction } from '@components/icons/MainIcons';
-import { ErrorWithRetry } from '@components/kit/statusViews';
 import { TextDefault } from '@components/kit/text';
 import { getTransactionReport } from '@core/backend/reports/reportsService';
 import type { Transaction } from '@core/backend/reports/transactionReport';
@@ -16,7 +15,7 @@ import { useNavigation } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { portfolioName, reasonText, securityName, transactionType } from '../reportNames';
 import { periodText } from './periodText';
-import { ReportBoxLarge, ReportLoadingBox } from './ReportBoxes';
+import { ReportBoxLarge, ReportErrorBox, ReportLoadingBox } from './ReportBoxes';
 import { ReportRow, ReportRowContainer } from './ReportRows';
 
 const SHOWN = 4;
@@ -48,7 +47,7 @@ export const ReportTransactionBox = observer(function ReportTransactionBox() {
     responseOf(await getTransactionReport(customerId, 'Latest')),
   );
   if (loading) return <ReportLoadingBox />;
-  if (error || !reply) return <ErrorWithRetry onRetry={retry} />;
+  if (error || !reply) return <ReportErrorBox title={t('reportBox.events')} onRetry={retry} />;
 
   const events = reply.transactions ?? [];
   return (

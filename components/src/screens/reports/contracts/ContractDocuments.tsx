@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Analytics } from '@components/kit/analytics';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
+import { Spacing } from '@components/kit/tokens';
 import { useReply } from '@core/loading/useReply';
 import { appStore } from '@core/stores/appStore';
 import { openContract } from '../documents/openDocument';
@@ -26,7 +27,7 @@ export const ContractDocuments = observer(function ContractDocuments({
     (await load(customerId)).filter(({ tabValue }) => tabValue !== '').reduce(tabReducer, [] as TabGroup[]),
   );
   if (error) return <ErrorWithRetry onRetry={retry} />;
-  if (loading || !reply) return <LoadingIndicator type="inline" />;
+  if (loading || !reply) return <LoadingIndicator type="inline" style={{ marginTop: Spacing.S40 }} />;
   return (
     <TabBox
       titles={reply}

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { IconContractLarge } from '@components/icons/MainIcons';
-import { ErrorWithRetry } from '@components/kit/statusViews';
 import { contractPdfList } from '@core/backend/contract/contractService';
 import { ROUTE_CONTRACTS } from '@core/constants/AppRoutes';
 import { formatDateFull } from '@core/helpers/formatDates';
@@ -10,6 +9,7 @@ import { useReply } from '@core/loading/useReply';
 import { useNavigation } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { LatestDocumentsBox } from '../boxes/LatestDocumentsBox';
+import { ReportErrorBox } from '../boxes/ReportBoxes';
 import { openContract } from '../documents/openDocument';
 
 /** The first of the contracts that hold. */
@@ -20,7 +20,7 @@ export const ReportContractBox = observer(function ReportContractBox() {
   const { reply, loading, error, retry } = useReply(customerId, async () =>
     responseOf(await contractPdfList(customerId, false)),
   );
-  if (error && !reply) return <ErrorWithRetry onRetry={retry} />;
+  if (error && !reply) return <ReportErrorBox title={t('reportBox.contracts')} onRetry={retry} />;
 
   return (
     <LatestDocumentsBox

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { IconAssingmentLarge } from '@components/icons/MainIcons';
-import { ErrorWithRetry } from '@components/kit/statusViews';
 import { contractOrdersPdfList } from '@core/backend/contract/contractService';
 import { ROUTE_ORDERS } from '@core/constants/AppRoutes';
 import { formatDateFull } from '@core/helpers/formatDates';
@@ -10,6 +9,7 @@ import { useReply } from '@core/loading/useReply';
 import { useNavigation } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { LatestDocumentsBox } from '../boxes/LatestDocumentsBox';
+import { ReportErrorBox } from '../boxes/ReportBoxes';
 import { openContract } from '../documents/openDocument';
 
 /** The first confirmations of orders. Their securities are named in the language of the request. */
@@ -20,7 +20,7 @@ export const ReportContractOrderBox = observer(function ReportContractOrderBox()
   const { reply, loading, error, retry } = useReply(`${customerId} ${currentLanguage}`, async () =>
     responseOf(await contractOrdersPdfList(customerId)),
   );
-  if (error) return <ErrorWithRetry onRetry={retry} />;
+  if (error) return <ReportErrorBox title={t('reportBox.assignments')} onRetry={retry} />;
 
   return (
     <LatestDocumentsBox
