@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { SectionBoundary } from '@components/kit/boundaries';
 import { BoxWithPadding } from '@components/kit/boxes';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { TextDefault } from '@components/kit/text';
@@ -59,7 +60,10 @@ function ArchiveYears({ archive }: { archive: ReportArchive }) {
           ))}
       </ScrollView>
       <View style={styles.sections}>
-        <ArchiveYearSections archiveYear={archive[selectedYear]} />
+        {/* The other years stay within reach of one that can't be drawn. */}
+        <SectionBoundary data={[selectedYear]}>
+          <ArchiveYearSections archiveYear={archive[selectedYear]} />
+        </SectionBoundary>
       </View>
     </>
   );

@@ -1,3 +1,4 @@
+import { Picker } from '@react-native-picker/picker';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { PublicationServiceDocument } from '@core/backend/reports/archive';
 import type { MonthReport } from './archiveFiles';
@@ -46,6 +47,16 @@ test('keeps the month when the category changes, and the category when the year 
   expect(report()).toBeTruthy();
   rerender(<MonthsBox isSmall months={{ [own]: monthsOf(2018, 7) }} />);
   expect(chosenMonth()).toBe('Heinäkuu');
+});
+
+test('the wheel of an iPhone only proposes a month', () => {
+  render(<MonthsBox isSmall months={{ [own]: monthsOf(2020, 1, 2, 3) }} />);
+  fireEvent.press(screen.getByLabelText(/^Valitse kuukausi/));
+  fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', 3);
+  expect(chosenMonth()).toBe('Tammikuu');
+  fireEvent.press(screen.getByText('Valitse'));
+  act(() => jest.runAllTimers());
+  expect(chosenMonth()).toBe('Maaliskuu');
 });
 
 test('an open list closes for other statements only', () => {

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
+import { SectionBoundary } from '@components/kit/boundaries';
 import { LoadingIndicator } from '@components/kit/statusViews';
 import { Spacing } from '@components/kit/tokens';
 import { appStore } from '@core/stores/appStore';
@@ -24,14 +25,20 @@ export const ReportScreen = observer(function ReportScreen() {
     <ReportPage style={{ rowGap: Spacing.S24 }}>
       {wasOpened && (
         <>
-          <ReportTransactionBox />
-          <ReportTaxBox />
-          {!appStore.IsReportOrdersForbidden() && <ReportOrderBox />}
-          <ReportArchiveBox />
-          <ReportContractBox />
-          <ReportContractOrderBox />
+          <ReportSection box={ReportTransactionBox} />
+          <ReportSection box={ReportTaxBox} />
+          {!appStore.IsReportOrdersForbidden() && <ReportSection box={ReportOrderBox} />}
+          <ReportSection box={ReportArchiveBox} />
+          <ReportSection box={ReportContractBox} />
+          <ReportSection box={ReportContractOrderBox} />
         </>
       )}
     </ReportPage>
   );
 });
+
+const ReportSection = ({ box: Box }: { box: ComponentType }) => (
+  <SectionBoundary style={{ marginBottom: 0 }}>
+    <Box />
+  </SectionBoundary>
+);

@@ -1,7 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useTranslation } from 'react-i18next';
-import { defaultStackNavigationOptions } from '@components/kit/headers';
-import { screenLayout } from '@components/screens/app/screenLayout';
 import {
   ROUTE_CONTRACTS,
   ROUTE_ORDERS,
@@ -19,8 +15,7 @@ import {
   ROUTE_RECURRING_ORDERS_LIST,
 } from '@core/constants/RecurringOrderRoutes';
 import { reportRoutes } from './reportRoutes';
-
-const Stack = createNativeStackNavigator();
+import { RouteStack } from './RouteStack';
 
 const withoutTabBar: readonly string[] = [
   ROUTE_RECURRING_ORDERS_LIST,
@@ -39,18 +34,4 @@ const withoutTabBar: readonly string[] = [
 
 export const getReportTabBarVisibility = (route = '') => !withoutTabBar.includes(route);
 
-export function ReportNavigator() {
-  const { t } = useTranslation();
-  return (
-    <Stack.Navigator screenOptions={defaultStackNavigationOptions} screenLayout={screenLayout}>
-      {reportRoutes.map(({ name, screen, preset, title, adjustments }) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          getComponent={screen}
-          options={{ ...preset?.(t), ...(title && { title: t(title) }), ...adjustments }}
-        />
-      ))}
-    </Stack.Navigator>
-  );
-}
+export const ReportNavigator = () => <RouteStack routes={reportRoutes} />;

@@ -1,5 +1,4 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
 import { CloseToPortfolio } from '@components/screens/app/CloseButtons';
 import { CalculatorScreen } from '@components/screens/calculator/CalculatorScreen';
 import { FeedbackDoneScreen } from '@components/screens/feedback/FeedbackDoneScreen';
@@ -66,18 +65,9 @@ import {
   ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL,
   ROUTE_PURCHASE_LOTS,
 } from '@core/constants/PortfolioRoutes';
-import type { TextKey } from '@core/language/translation';
 import { feedbackDoneOptions } from './feedbackDoneOptions';
 import { type HeaderPreset, withoutLeft } from './profileHeaders';
-
-interface PortfolioRoute {
-  name: string;
-  /** A function, so that a screen's module runs when the screen is first opened. */
-  screen: () => ComponentType<any>;
-  preset?: HeaderPreset;
-  title?: TextKey;
-  adjustments?: NativeStackNavigationOptions;
-}
+import type { StackRoute } from './RouteStack';
 
 const closable: NativeStackNavigationOptions = { headerRight: () => <CloseToPortfolio /> };
 const monthlyContractOptions: HeaderPreset = (t) => ({ ...closable, title: t('monthly-saving-contract') });
@@ -85,7 +75,7 @@ const DEPOSIT = 'app.calculator.additionalpurchase';
 const MONTHLY_DEPOSIT = 'app.calculator.monthlyinvestment';
 
 /** Every screen of the portfolio tab, the first one first. */
-export const portfolioRoutes: readonly PortfolioRoute[] = [
+export const portfolioRoutes: readonly StackRoute[] = [
   { name: ROUTE_PORTFOLIO, screen: () => PortfolioScreen, adjustments: withoutLeft },
   { name: ROUTE_PORTFOLIO_ASSET_CLASS_DETAIL, screen: () => AssetClassDetailScreen },
   { name: ROUTE_PURCHASE_LOTS, screen: () => PurchaseLotsScreen },

@@ -1,5 +1,3 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
 import { AccountNumberScreen } from '@components/screens/contract/AccountNumberScreen';
 import { ContractConfirmDigiScreen } from '@components/screens/contract/ContractConfirmDigiScreen';
 import { ContractConfirmScreen } from '@components/screens/contract/ContractConfirmScreen';
@@ -61,7 +59,6 @@ import {
   ROUTE_QUESTION_FINANCE,
   ROUTE_QUESTION_FOREIGN_MONEY_TRANSFER,
 } from '@core/constants/QuestionRoutes';
-import type { TextKey } from '@core/language/translation';
 import { allQuestions } from '@core/questionnaire/questionCatalogue';
 import {
   closeToHome,
@@ -73,19 +70,10 @@ import {
   withoutRight,
   withoutSwipe,
 } from './profileHeaders';
-
-export interface ProfileRoute {
-  name: string;
-  /** A function, so that a screen's module runs when the screen is first opened. */
-  screen: () => ComponentType<any>;
-  preset?: HeaderPreset;
-  title?: TextKey;
-  /** What this route changes in the preset, or in the options that every stack starts from. */
-  adjustments?: NativeStackNavigationOptions;
-}
+import type { StackRoute } from './RouteStack';
 
 /** Every screen of the profile tab, the first one first. */
-export const profileRoutes: readonly ProfileRoute[] = [
+export const profileRoutes: readonly StackRoute[] = [
   { name: ROUTE_PROFILE, screen: () => ProfileScreen, adjustments: withoutLeft },
   { name: ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen },
   { name: ROUTE_CONTRACT_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen, preset: ContractOptions },

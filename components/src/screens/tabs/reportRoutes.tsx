@@ -1,5 +1,3 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
 import { CloseToReports } from '@components/screens/app/CloseButtons';
 import { ReportArchiveScreen } from '@components/screens/reportarchive/ReportArchiveScreen';
 import { ContractOrderScreen } from '@components/screens/reports/contracts/ContractOrderScreen';
@@ -19,17 +17,8 @@ import {
   ROUTE_REPORT_TRANSACTION,
   ROUTE_REPORT_TRANSACTION_DETAIL,
 } from '@core/constants/ReportRoutes';
-import type { TextKey } from '@core/language/translation';
 import { type HeaderPreset, withoutLeft } from './profileHeaders';
-
-export interface ReportRoute {
-  name: string;
-  /** A function, so that a screen's module runs when the screen is first opened. */
-  screen: () => ComponentType<any>;
-  preset?: HeaderPreset;
-  title?: TextKey;
-  adjustments?: NativeStackNavigationOptions;
-}
+import type { StackRoute } from './RouteStack';
 
 /** The steps of an order of e-mailed reports lead back to the dashboard from anywhere. */
 export const ReportNavigationOptions: HeaderPreset = (t) => ({
@@ -38,7 +27,7 @@ export const ReportNavigationOptions: HeaderPreset = (t) => ({
 });
 
 /** Every screen of the reports tab, the first one first. */
-export const reportRoutes: readonly ReportRoute[] = [
+export const reportRoutes: readonly StackRoute[] = [
   { name: ROUTE_REPORT, screen: () => ReportScreen, title: 'menu.reports', adjustments: withoutLeft },
   { name: ROUTE_REPORT_ARCHIVE, screen: () => ReportArchiveScreen, title: 'menu.report-archive' },
   { name: ROUTE_CONTRACTS, screen: () => ContractsScreen, title: 'reportBox.contracts' },

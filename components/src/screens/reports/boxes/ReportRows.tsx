@@ -30,7 +30,7 @@ export const ReportRow = observer(function ReportRow({
 }: ReportRowProps) {
   const Container = onPress ? BoxTouchable : View;
   return (
-    <Container onPress={onPress} style={[styles.row, styles.document, topBorder && SharedStyles.topBorder]}>
+    <Container onPress={onPress} style={[styles.row, topBorder && SharedStyles.topBorder]}>
       {!!value && (
         <>
           <TextDefault type="t5" style={styles.value}>
@@ -72,11 +72,11 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    columnGap: Spacing.S8,
     paddingVertical: Spacing.S16,
     ...SharedStyles.bottomBorder,
   },
   spread: { justifyContent: 'space-between' },
-  document: { columnGap: Spacing.S8 },
   // Dates of one list are equally wide, so that the labels line up.
   value: { fontVariant: ['tabular-nums'] },
   divider: { width: 1, alignSelf: 'stretch', backgroundColor: Colors.border },

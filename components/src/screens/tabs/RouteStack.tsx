@@ -1,0 +1,39 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { useTranslation } from 'react-i18next';
+import { defaultStackNavigationOptions } from '@components/kit/headers';
+import { screenLayout } from '@components/screens/app/screenLayout';
+import type { TextKey } from '@core/language/translation';
+import type { HeaderPreset } from './profileHeaders';
+
+export interface StackRoute {
+  name: string;
+  /** A function, so that a screen's module runs when the screen is first opened. */
+  screen: () => ComponentType<any>;
+  preset?: HeaderPreset;
+  title?: TextKey;
+  /** What this route changes in the preset, or in the options that every stack starts from. */
+  adjustments?: NativeStackNavigationOptions;
+}
+
+const Stack = createNativeStackNavigator();
+
+/** The screens of one tab, the first one at the bottom. */
+export function RouteStack({ routes }: { routes: readonly StackRoute[] }) {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator screenOptions={defaultStackNavigationOptions} screenLayout={screenLayout}>
+      {routes.map(({ name, screen, preset, title, adjustments }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={screen}
+          options={{ ...preset?.(t), ...(title && { title: t(title) }), ...adjustments }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}
