@@ -64,7 +64,6 @@ import {
   closeToHome,
   closeToProfile,
   ContractOptions,
-  type HeaderPreset,
   IdentityCardOptions,
   withoutLeft,
   withoutRight,
