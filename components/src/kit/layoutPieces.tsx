@@ -88,7 +88,8 @@ export function HeaderImage({ imageSource, title, imageSize = 'default' }: Heade
   const height = isSmall ? (imageSize === 'small' ? 100 : 168) : 180;
   return (
     <ImageBackground source={imageSource} style={[styles.header, { height }, !isSmall && styles.centred]}>
-      <TextDefault type="h3" color={Colors.white}>
+      <View style={styles.shade} />
+      <TextDefault type="h3" color={Colors.white} style={styles.headerTitle}>
         {title}
       </TextDefault>
     </ImageBackground>
@@ -98,5 +99,8 @@ export function HeaderImage({ imageSource, title, imageSize = 'default' }: Heade
 const styles = StyleSheet.create({
   divider: { width: '100%', height: 1, backgroundColor: Colors.border },
   header: { width: '100%', padding: Spacing.S24, backgroundColor: Colors.imageBackground },
+  /** White stands out from the brightest part of any picture. */
+  shade: { position: 'absolute', inset: 0, backgroundColor: Colors.backdrop, opacity: 0.25 },
+  headerTitle: { textShadowColor: Colors.backdrop, textShadowRadius: 8 },
   centred: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -58,7 +58,7 @@ function Introduction({ manager }: ManagerProps) {
         <TextDefault type="t2" style={{ marginBottom: Spacing.S4 }}>
           {phoneNumber}
         </TextDefault>
-        <TextDefault type="t2">{email}</TextDefault>
+        <TextDefault type="t3">{email}</TextDefault>
       </View>
     </FlexRow>
   );

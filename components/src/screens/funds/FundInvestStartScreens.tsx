@@ -76,7 +76,13 @@ const FundInvestStart = observer(function FundInvestStart({ recurring }: FundInv
   const { fundId } = appStore;
   const { fund, error, notFound, retry } = useFund(fundId || undefined);
   if (!fundId) return null;
-  if (error || notFound) return <ErrorWithRetry onRetry={retry} />;
+  if (error || notFound) {
+    return (
+      <Screen>
+        <ErrorWithRetry onRetry={retry} />
+      </Screen>
+    );
+  }
   // The least sum depends on the fund.
   return fund ? <FundInvestStartContent key={fundId} recurring={recurring} /> : <LoadingIndicator />;
 });

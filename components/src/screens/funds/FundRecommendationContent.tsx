@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { ContentLoader } from '@components/kit/boxes';
+import { StyleSheet, View } from 'react-native';
+import { Box, ContentLoader } from '@components/kit/boxes';
 import { DividerNoMargin } from '@components/kit/layoutPieces';
 import { Paragraph, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
@@ -22,9 +22,18 @@ export function FundRecommendationContent({ recommendations }: FundRecommendatio
       <FundGrid>
         {recommendations
           ? recommendations.map((fund) => <FundCard key={fund.ticker} fund={fund} />)
-          : [0, 1, 2].map((place) => <ContentLoader key={place} variant="custom" />)}
+          : [0, 1, 2].map((place) => (
+              <Box key={place} style={styles.placeholder}>
+                <ContentLoader variant="custom" />
+              </Box>
+            ))}
       </FundGrid>
       <DividerNoMargin />
     </View>
   );
 }
+
+/** As high as a card, so that nothing jumps when the funds are there. */
+const styles = StyleSheet.create({
+  placeholder: { height: 322, marginBottom: Spacing.S24, justifyContent: 'center' },
+});

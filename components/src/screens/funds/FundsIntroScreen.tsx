@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { ScreenWithBlur } from '@components/kit/screens';
 import { ErrorWithRetry } from '@components/kit/statusViews';
+import { Spacing } from '@components/kit/tokens';
 import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
 import { appStore } from '@core/stores/appStore';
 import { BlockedCustomerWarning } from './BlockedCustomerWarning';
@@ -27,7 +28,7 @@ function FundsIntroContent() {
   const failed = [funds, recommendations].filter(({ hasFailed }) => hasFailed);
   return (
     <>
-      <BlockedCustomerWarning />
+      <BlockedCustomerWarning style={{ marginTop: Spacing.S16 }} />
       <FundRecommendationContent recommendations={recommendations.items} />
       {failed.length > 0 && <ErrorWithRetry onRetry={() => failed.forEach(({ retry }) => retry())} />}
       <FundListContent funds={funds.items ?? []} />

@@ -70,7 +70,13 @@ function MonthlyContract() {
   const [fundId] = useState(appStore.fundId);
   const { fund, error, notFound, retry } = useFund(fundId || undefined);
   if (!fundId) return null;
-  if (error || notFound) return <ErrorWithRetry onRetry={retry} />;
+  if (error || notFound) {
+    return (
+      <Screen>
+        <ErrorWithRetry onRetry={retry} />
+      </Screen>
+    );
+  }
   if (!fund) return <LoadingIndicator />;
   return (
     <Screen>

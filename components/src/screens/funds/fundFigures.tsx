@@ -29,9 +29,8 @@ export function FundYearFigure({ fund }: FundProps) {
 
 function FundSubscriptionDate({ fund: { fundSubscription, isAvailableForSubscription } }: FundProps) {
   const { t } = useTranslation();
-  if (!fundSubscription) return null;
   return (
-    <FlexRow style={[styles.column, styles.ruled]}>
+    <FlexRow style={styles.column}>
       <TextDefault type="t5">{t('invest.fund-investable')}</TextDefault>
       <TextDefault type="t5" color={Colors.primary} style={styles.subscription}>
         {isAvailableForSubscription ? t('immediately') : formatDateFull(fundSubscription)}
@@ -45,15 +44,22 @@ interface FundFootProps extends FundProps {
   hideSubscription?: boolean;
 }
 
-/** The strip at the foot of a fund's card. */
-export const FundFoot = ({ fund, height, hideSubscription }: FundFootProps) => (
-  <FlexRow style={[styles.foot, { height }]}>
-    {!hideSubscription && <FundSubscriptionDate fund={fund} />}
-    <View style={styles.column}>
-      <FundYearFigure fund={fund} />
-    </View>
-  </FlexRow>
-);
+/** The strip at the foot of a fund's card, where there is a figure for it. */
+export function FundFoot({ fund, height, hideSubscription }: FundFootProps) {
+  const hasSubscription = !hideSubscription && Boolean(fund.fundSubscription);
+  const hasYear = Boolean(fund.fundPerformanceHistorySummary?.performance1Y);
+  if (!hasSubscription && !hasYear) return null;
+  return (
+    <FlexRow style={[styles.foot, { height }]}>
+      {hasSubscription && <FundSubscriptionDate fund={fund} />}
+      {hasYear && (
+        <View style={[styles.column, hasSubscription && styles.ruled]}>
+          <FundYearFigure fund={fund} />
+        </View>
+      )}
+    </FlexRow>
+  );
+}
 
 const styles = StyleSheet.create({
   figure: { alignItems: 'center', columnGap: Spacing.S8 },
@@ -65,6 +71,6 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.border,
   },
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', columnGap: Spacing.S8 },
-  ruled: { borderRightWidth: 1, borderRightColor: Colors.border },
+  ruled: { borderLeftWidth: 1, borderLeftColor: Colors.border },
   subscription: { color: Colors.primary },
 });

@@ -82,7 +82,7 @@ interface BankSelectionProps extends BankPaymentSteps {
 export function BankSelection({ isOnboarding, ...steps }: BankSelectionProps) {
   const [isFundOrder] = useState(!isOnboarding && appStore.investmentMode === 'fund');
   return (
-    <View>
+    <View style={{ flexGrow: 1 }}>
       {isFundOrder ? (
         <BankSelectionFund {...steps} />
       ) : (

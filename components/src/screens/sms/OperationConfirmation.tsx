@@ -1,9 +1,19 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { NavigationService } from '@core/navigation/navigationService';
+import type { Navigate } from '@core/navigation/routeParams';
 import { appStore } from '@core/stores/appStore';
 import { SmsVerification } from './SmsVerification';
 import type { SmsConfirmation } from './useSmsVerification';
+
+/**
+ * A confirmation counts as expired also when its code was accepted and the answer got lost on the way: the orders, read
+ * anew, show which it was.
+ */
+const leaveExpired: Navigate = (name: string, params?: object) => {
+  appStore.fetchOrders().catch(() => undefined);
+  NavigationService.leaveFlowFor(name as never, params as never);
+};
 
 interface OperationConfirmationProps extends Pick<
   SmsConfirmation,
@@ -28,7 +38,7 @@ export function OperationConfirmation({ describe, ...confirmation }: OperationCo
       description={describe(phone)}
       phone={phone}
       onPrepareVerification={async () => id}
-      navigate={NavigationService.leaveFlowFor}
+      navigate={leaveExpired}
     />
   );
 }
