@@ -7,7 +7,7 @@ import { Analytics } from '@components/kit/analytics';
 import { YesNoModal } from '@components/kit/modals';
 import { isAndroid } from '@core/platform/platformFlags';
 import { reloadApp } from '@core/platform/releaseChannel';
-import { openSystemLink } from '@core/platform/systemLinks';
+import { openStorePage } from '@core/platform/systemLinks';
 import { settings } from '@core/settings';
 import { appStore } from '@core/stores/appStore';
 
@@ -32,7 +32,7 @@ export const UpdateAppStoreModal = observer(function UpdateAppStoreModal() {
       title={t('update.new-version-available')}
       content={t(storeUpdateForce ? 'update.please-update-from-store' : 'update.force-update')}
       yesText={store.name}
-      onYes={() => openSystemLink(store.page)}
+      onYes={() => openStorePage(store.page)}
       noText={t('button.close')}
       onNo={storeUpdateForce ? undefined : () => runInAction(() => (appStore.storeUpdate = false))}
     />

@@ -1,12 +1,15 @@
+import { Platform } from 'react-native';
 import { isProd } from './config/buildFlags';
 
 /** A phone reaches the computer by its address in the network. */
 const LOCAL_BACK_END = process.env.EXPO_PUBLIC_LOCAL_BACK_END || 'http://localhost:4400';
 
-/** A build for customers must be given every setting; any other build falls back to the local back end. */
+const hasLocalBackEnd = __DEV__ || Platform.OS === 'web';
+
+/** Development runs and the browser preview fall back to the local back end. A phone's build has none around it. */
 function setting(name: string, value: string | undefined, localValue: string): string {
   if (value) return value;
-  if (isProd) throw new Error(`The setting ${name} is missing from this build.`);
+  if (isProd || !hasLocalBackEnd) throw new Error(`The setting ${name} is missing from this build.`);
   return localValue;
 }
 

@@ -1,5 +1,6 @@
 import * as WebBrowser from 'expo-web-browser';
 import { Linking } from 'react-native';
+import { openStorePage } from '@core/platform/systemLinks';
 import { OpenLink, openUrl } from './links';
 
 jest.mock('expo-web-browser', () => ({
@@ -21,12 +22,21 @@ test.each([
   ['java\nscript:alert("http")', 'nowhere'],
   ['\u0001data:text/html,<script>//http</script>', 'nowhere'],
   ['https://kovra.example/?next=javascript:1', 'browser'],
+  ['/pages/kirje?aika=9:00', 'system'],
+  ['app-settings:', 'system'],
+  ['intent://pay#Intent;scheme=http;end', 'nowhere'],
+  ['vantrel://?result=ok&token=a', 'nowhere'],
 ])('%j opens in %s', async (address, place) => {
   await openUrl(address);
   expect([openBrowser.mock.calls.length, openSystem.mock.calls.length]).toEqual([
     place === 'browser' ? 1 : 0,
     place === 'system' ? 1 : 0,
   ]);
+});
+
+test("a store's page opens, whatever its scheme", async () => {
+  await openStorePage('itms-apps://apps.example/id1');
+  expect(openSystem).toHaveBeenCalledWith('itms-apps://apps.example/id1');
 });
 
 test('what does not open fails without a word', async () => {

@@ -42,3 +42,22 @@ test('a build for customers names the setting that it lacks', async () => {
   delete process.env.EXPO_PUBLIC_APP_STATUS_KEY;
   await expect(configOf('prod', 'Test')).rejects.toThrow('EXPO_PUBLIC_APP_STATUS_KEY');
 });
+
+test("a phone's release build without updates is no local run, and names a missing setting", () => {
+  const globals = globalThis as { __DEV__?: boolean };
+  globals.__DEV__ = false;
+  jest.resetModules();
+  jest.unmock('@core/platform/releaseChannel');
+  jest.doMock('expo-updates', () => ({ channel: null }));
+  const load = () => jest.requireActual<typeof import('../settings')>('../settings').settings;
+
+  expect(load().apiUrl).toBe('set');
+  expect(jest.requireActual<typeof import('./buildFlags')>('./buildFlags')).toMatchObject({
+    isLocal: false,
+    isProd: false,
+  });
+  jest.resetModules();
+  delete process.env.EXPO_PUBLIC_API_URL;
+  expect(load).toThrow('EXPO_PUBLIC_API_URL');
+  globals.__DEV__ = true;
+});

@@ -16,3 +16,15 @@ test.each([
   await startLanguage();
   expect([translation.language, appStore.currentLanguage]).toEqual([expected, expected]);
 });
+
+test('a development run logs the texts that are missing, and nothing else', () => {
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  jest.resetModules();
+  const { translation, translateText } = jest.requireActual<typeof import('./translation')>('./translation');
+  void translation.changeLanguage('sv');
+  expect([translateText('button.close'), translateText('button.nothing')]).toEqual([
+    'Stäng',
+    'button.nothing',
+  ]);
+  expect(log.mock.calls).toEqual([['There is no text "button.nothing"']]);
+});

@@ -1,6 +1,7 @@
 import i18n from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { isLocal } from '@core/config/buildFlags';
+import { logger } from '@core/logger';
 import { fiTranslation, type TranslationTable } from '@translations/fiTranslation';
 import { svTranslation } from '@translations/svTranslation';
 
@@ -28,8 +29,9 @@ i18n
     fallbackLng: fiKey,
     resources: { [fiKey]: { translation: fiTranslation }, [svKey]: { translation: svTranslation } },
     initAsync: false,
-    // It names every text that is no key, and so what a customer owns: nothing for the log of a customer's phone.
-    debug: isLocal,
+    // Nothing for the log of a customer's phone: texts that are no keys tell what the customer owns.
+    saveMissing: isLocal,
+    missingKeyHandler: (_languages, _namespace, key) => logger.info(`There is no text "${key}"`),
     // Some views look up texts that are already finished; a colon in them is no separator.
     nsSeparator: false,
     interpolation: { escapeValue: false },

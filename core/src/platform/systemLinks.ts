@@ -1,12 +1,15 @@
 import { Linking } from 'react-native';
 import { isSafeAddress } from './safeAddress';
 
-/** Hands telephone numbers, e-mail addresses and store pages to the phone. Where nothing opens them, nothing happens. */
+/** Where the phone has nothing for an address, nothing happens. */
+const open = (address: string) => Linking.openURL(address).catch(() => undefined);
+
+/** Hands telephone numbers, e-mail addresses and web pages to the phone. */
 export async function openSystemLink(address: string) {
-  if (!isSafeAddress(address)) return;
-  try {
-    await Linking.openURL(address);
-  } catch {
-    // The phone has nothing for it.
-  }
+  if (isSafeAddress(address)) await open(address);
+}
+
+/** The page comes from the settings, so it may have a scheme of the store's own. */
+export async function openStorePage(address: string) {
+  await open(address);
 }
