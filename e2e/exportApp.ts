@@ -3,7 +3,7 @@ import { execFileSync } from 'node:child_process';
 export const APP_FOLDER = 'dist';
 
 /** The app talks to whichever server it came from. */
-export const exportEnvironment = {
+const environment = {
   ...process.env,
   CI: '1',
   EXPO_OFFLINE: '1',
@@ -15,11 +15,10 @@ export const exportEnvironment = {
   EXPO_PUBLIC_SITE_URL: '/pages',
 };
 
-/** Builds the browser app, once for all tests. */
-export function exportApp() {
-  if (process.env.E2E_REUSE_APP) return;
-  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', APP_FOLDER], {
+/** Builds the browser app, with other settings where they are given. */
+export function exportApp(folder: string, settings: Record<string, string> = {}, ...options: string[]) {
+  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder, ...options], {
     stdio: 'inherit',
-    env: exportEnvironment,
+    env: { ...environment, ...settings },
   });
 }

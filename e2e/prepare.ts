@@ -1,8 +1,8 @@
-import { exportApp } from './exportApp';
+import { APP_FOLDER, exportApp } from './exportApp';
 import { unpackBrowser } from './launchBrowser';
 
 /** What all tests share, done once before the first one starts. */
 export default async function prepare() {
   await unpackBrowser();
-  exportApp();
+  if (!process.env.E2E_REUSE_APP) exportApp(APP_FOLDER);
 }

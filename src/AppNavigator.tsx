@@ -27,18 +27,11 @@ import { WelcomeScreen } from './screens/welcome/WelcomeScreen';
 
 const Stack = createNativeStackNavigator();
 
-const ChangePasswordScreen = lazyScreen(
-  async () => (await import('@components/screens/signin/ChangePasswordScreen')).ChangePasswordScreen,
-);
-const CustomerNotFoundScreen = lazyScreen(
-  async () => (await import('@components/screens/signin/CustomerNotFoundScreen')).CustomerNotFoundScreen,
-);
-const TwoFactorNavigator = lazyScreen(
-  async () => (await import('@components/screens/signin/TwoFactorNavigator')).TwoFactorNavigator,
-);
-const AppTabNavigator = lazyScreen(
-  async () => (await import('@components/screens/tabs/AppTabNavigator')).AppTabNavigator,
-);
+const laterScreens = () => import('./laterScreens');
+const ChangePasswordScreen = lazyScreen(async () => (await laterScreens()).ChangePasswordScreen);
+const CustomerNotFoundScreen = lazyScreen(async () => (await laterScreens()).CustomerNotFoundScreen);
+const TwoFactorNavigator = lazyScreen(async () => (await laterScreens()).TwoFactorNavigator);
+const AppTabNavigator = lazyScreen(async () => (await laterScreens()).AppTabNavigator);
 
 const APP_NAME = 'Kovra';
 /** What comes after sign-in arrives while somebody fills in the form, not before it can be seen. */
