@@ -6,6 +6,9 @@ export const UiScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> })
   <ScrollView showsVerticalScrollIndicator={false} {...props} keyboardShouldPersistTaps="always" />
 );
 
+/** In a browser every scroll counts as a drag, also the one that brings a focused input into view. */
+const keyboardDismissMode = Platform.OS === 'web' ? 'none' : 'on-drag';
+
 interface KeyboardAwareProps extends Omit<ScrollViewProps, 'onScroll' | 'onFocus' | 'onBlur'> {
   /** What stays free between the focused input and the keyboard. */
   extraScrollHeight?: number;
@@ -45,7 +48,7 @@ export function UiKeyboardAwareScrollView({
       ref={scrollView}
       automaticallyAdjustKeyboardInsets
       {...props}
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.y;
