@@ -65,3 +65,31 @@ test('shows a large change whole on a narrow phone', async ({ page }) => {
   await expect(change).toBeVisible();
   expect(await change.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
 });
+
+test('a class opened from the home tab takes the place of the one before, with its securities', async ({
+  page,
+}) => {
+  await openPortfolio(page, 'aino@kovra.example');
+  const [portfolioTab, homeTab] = [page.getByRole('tab').nth(1), page.getByRole('tab').nth(0)];
+  await seen(page, '93 685,12 €').click();
+  await seen(page, 'Kovra Eurooppa').click();
+  await expect(seen(page, 'Lisätiedot')).toBeVisible();
+
+  await homeTab.click();
+  await seen(page, '53 361 €').click();
+  await expect(portfolioTab).toHaveAttribute('aria-selected', 'true');
+  await expect(seen(page, 'Saimaan Energia 2029')).toBeVisible();
+  await expect(seen(page, 'Kovra Eurooppa')).toHaveCount(0);
+
+  await inView(page.getByRole('button', { name: 'Takaisin' })).click();
+  await expect(seen(page, '189 205,99 €')).toBeVisible();
+});
+
+test('a refresh leaves the title in its place alone', async ({ page }) => {
+  await openPortfolio(page, 'aino@kovra.example');
+  const refresh = inView(page.getByRole('button', { name: 'Päivitä' }));
+  await refresh.click();
+  await expect(refresh).not.toBeInViewport();
+  const inHeader = seen(page, 'Salkku').first();
+  await expect(inHeader.locator('xpath=..')).toHaveCSS('opacity', '0');
+});

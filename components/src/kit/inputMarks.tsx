@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { IconExclamationCircle } from '@components/icons/CircleIcons';
 import { IconCheckCircleWhiteBg } from '@components/icons/MainIcons';
 import { IconVisibilityOff, IconVisibilityOn } from '@components/icons/VisibilityIcons';
@@ -51,19 +51,24 @@ export const MissingMark = ({ color }: { color: string }) => (
   </View>
 );
 
-export const InputUnit = ({ text }: { text: string }) => (
-  <View style={[styles.sideText, styles.untouchable]}>
+interface InputUnitProps {
+  text: string;
+  /** The field leaves it room, as it does for an action. */
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+export const InputUnit = ({ text, onLayout }: InputUnitProps) => (
+  <View onLayout={onLayout} style={[styles.sideText, styles.untouchable]}>
     <TextMedium style={styles.unit}>{text}</TextMedium>
   </View>
 );
 
-interface InputActionProps {
-  text: string;
+interface InputActionProps extends InputUnitProps {
   onPress: () => void;
 }
 
-export const InputAction = ({ text, onPress }: InputActionProps) => (
-  <UiTouchable onPress={onPress} hitSlop={15} style={styles.sideText}>
+export const InputAction = ({ text, onLayout, onPress }: InputActionProps) => (
+  <UiTouchable onPress={onPress} onLayout={onLayout} hitSlop={15} style={styles.sideText}>
     <TextMedium style={styles.action}>{text}</TextMedium>
   </UiTouchable>
 );

@@ -62,3 +62,9 @@ test('the eye shows a password only while the field can be edited, and goes with
   screen.rerender(<UiTextInput {...password} editable={false} />);
   expect(isHidden()).toBe(true);
 });
+
+test('a long text ends before the action of its field', () => {
+  render(<UiTextInput label="Code" value="KESÄ" actionLabel="Use" onActionPress={jest.fn()} />);
+  fireEvent(screen.getByRole('button'), 'layout', { nativeEvent: { layout: { width: 80 } } });
+  expect(screen.getByLabelText('Code')).toHaveStyle({ paddingRight: 104 });
+});

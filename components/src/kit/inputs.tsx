@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, TextInput, View } from 'react-native';
 import { Colors } from '@core/constants/Colors';
 import { InputLabel } from './inputLabel';
 import { inputLook } from './inputLook';
@@ -7,6 +7,10 @@ import { FilledMark, InputAction, InputInfo, InputUnit, MissingMark, PasswordEye
 import type { UiTextInputProps } from './inputProps';
 import { TextDefault } from './text';
 import { Spacing } from './tokens';
+
+const END_MARK_ROOM = 48;
+/** Between the text of the field, a unit or an action, and the border. */
+const END_ROOM = 24;
 
 export function UiTextInput(props: UiTextInputProps) {
   const { ref, label, value, error, touched, forcedErrorMessage, focus, containerStyle } = props;
@@ -17,6 +21,7 @@ export function UiTextInput(props: UiTextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const [isPlaceholder, setIsPlaceholder] = useState(value === '');
   const [isPasswordVisible, setIsPasswordVisible] = useState(false);
+  const [sideTextWidth, setSideTextWidth] = useState(0);
 
   const takeFocus = () => input.current?.focus();
   useImperativeHandle(ref, () => ({ focus: takeFocus }));
@@ -29,6 +34,9 @@ export function UiTextInput(props: UiTextInputProps) {
   const hasFilledMark = isGood && !useEyeOnOff && !hideCheckCircle;
   const hasMissingMark = requiredNotFilled && !value;
   const hasEndMark = useEyeOnOff || hasFilledMark || hasMissingMark;
+  const hasAction = !!actionLabel && onActionPress !== undefined;
+  const measureSideText = ({ nativeEvent }: LayoutChangeEvent) => setSideTextWidth(nativeEvent.layout.width);
+  const endRoom = unitLabel || hasAction ? sideTextWidth + END_ROOM : hasEndMark ? END_MARK_ROOM : 0;
 
   return (
     <View style={[styles.container, containerStyle]}>
@@ -38,7 +46,8 @@ export function UiTextInput(props: UiTextInputProps) {
           accessibilityHint={shownError}
           {...props}
           ref={input}
-          style={[field, hasEndMark && !disableFloatingLabel && { paddingRight: 48 }]}
+          // A large text stays in the middle.
+          style={[field, endRoom > 0 && !disableFloatingLabel && { paddingRight: endRoom }]}
           autoCorrect={false}
           allowFontScaling={false}
           underlineColorAndroid="transparent"
@@ -68,8 +77,8 @@ export function UiTextInput(props: UiTextInputProps) {
           />
         )}
         {infoLabel && <InputInfo title={label} styledParagraphs={infoLabel} />}
-        {!!unitLabel && <InputUnit text={unitLabel} />}
-        {!!actionLabel && onActionPress && <InputAction text={actionLabel} onPress={onActionPress} />}
+        {!!unitLabel && <InputUnit text={unitLabel} onLayout={measureSideText} />}
+        {hasAction && <InputAction text={actionLabel} onLayout={measureSideText} onPress={onActionPress} />}
         {useEyeOnOff && (
           <PasswordEye
             isOpen={isPasswordVisible}

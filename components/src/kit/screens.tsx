@@ -1,4 +1,4 @@
-import type { PropsWithChildren, ReactNode, Ref } from 'react';
+import { type PropsWithChildren, type ReactNode, type Ref, useLayoutEffect } from 'react';
 import {
   Animated,
   Platform,
@@ -83,7 +83,7 @@ interface ScreenAnimatedTitleProps {
 }
 
 /** A large title that hands over to a small one in the header as it scrolls away. */
-export const ScreenAnimatedTitle = ({
+export function ScreenAnimatedTitle({
   title,
   captionElement,
   scrollY,
@@ -91,30 +91,34 @@ export const ScreenAnimatedTitle = ({
   scrollViewProps,
   hideBigTitle,
   children,
-}: ScreenAnimatedTitleProps) => (
-  <Screen>
-    <Animated.ScrollView
-      ref={setScrollRef}
-      {...scrollViewProps}
-      showsVerticalScrollIndicator={false}
-      scrollEventThrottle={1}
-      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
-      contentContainerStyle={styles.animatedContent}
-    >
-      <BlurNavigationContent>
-        {!hideBigTitle && (
-          <>
-            <TitleLarge style={{ marginBottom: captionElement ? Spacing.S8 : Spacing.S32 }}>
-              {title}
-            </TitleLarge>
-            {captionElement}
-          </>
-        )}
-        {children}
-      </BlurNavigationContent>
-    </Animated.ScrollView>
-  </Screen>
-);
+}: ScreenAnimatedTitleProps) {
+  // A screen that was replaced while it loaded comes back at its top, and its title with it.
+  useLayoutEffect(() => scrollY.setValue(0), [scrollY]);
+  return (
+    <Screen>
+      <Animated.ScrollView
+        ref={setScrollRef}
+        {...scrollViewProps}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={1}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], { useNativeDriver })}
+        contentContainerStyle={styles.animatedContent}
+      >
+        <BlurNavigationContent>
+          {!hideBigTitle && (
+            <>
+              <TitleLarge style={{ marginBottom: captionElement ? Spacing.S8 : Spacing.S32 }}>
+                {title}
+              </TitleLarge>
+              {captionElement}
+            </>
+          )}
+          {children}
+        </BlurNavigationContent>
+      </Animated.ScrollView>
+    </Screen>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.background },

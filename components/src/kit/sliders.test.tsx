@@ -7,7 +7,9 @@ const at = (pageX: number) => ({ nativeEvent: { pageX } });
 
 beforeEach(() => {
   onChange.mockClear();
-  render(<UiSlider initialValue={300} min={100} max={1100} step={50} onChange={onChange} />);
+  render(
+    <UiSlider initialValue={300} min={100} max={1100} step={50} onChange={onChange} aria-valuetext="300 €" />,
+  );
   fireEvent(screen.getByRole('adjustable'), 'layout', { nativeEvent: { layout: { width: 128 } } });
 });
 
@@ -30,4 +32,17 @@ test('a screen reader moves it by steps, and a touch alone leaves it', () => {
     nativeEvent: { actionName: 'decrement' },
   });
   expect(onChange).toHaveBeenCalledWith(250);
+  expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({ text: '300 €' });
+});
+
+test.each([
+  ['ArrowUp', [350], true],
+  ['PageDown', [100], true],
+  ['End', [1100], true],
+  ['Tab', [], false],
+])('the key %s', (key, values, staysOnSlider) => {
+  const preventDefault = jest.fn();
+  fireEvent(screen.getByRole('adjustable'), 'keyDown', { key, preventDefault });
+  expect(onChange.mock.calls.flat()).toEqual(values);
+  expect(preventDefault).toHaveBeenCalledTimes(staysOnSlider ? 1 : 0);
 });

@@ -15,16 +15,22 @@ interface UiSliderProps {
   onChange: (value: number) => void;
   style?: StyleProp<ViewStyle>;
   'aria-label'?: string;
+  /** What a screen reader says in place of a value that nobody sees. */
+  'aria-valuetext'?: string;
 }
 
-/** The actions of screen readers and the keys of a browser. */
-const directions: Partial<Record<string, number>> = {
+/** How many steps the actions of screen readers and the keys of a browser lead on. */
+const steps: Partial<Record<string, number>> = {
   increment: 1,
   decrement: -1,
   ArrowRight: 1,
   ArrowUp: 1,
   ArrowLeft: -1,
   ArrowDown: -1,
+  PageUp: 10,
+  PageDown: -10,
+  Home: -Infinity,
+  End: Infinity,
 };
 
 export function UiSlider({
@@ -35,6 +41,7 @@ export function UiSlider({
   onChange,
   style,
   'aria-label': label,
+  'aria-valuetext': valueText,
 }: UiSliderProps) {
   const [width, setWidth] = useState(0);
   const grabbed = useRef({ pageX: 0, value: 0 });
@@ -53,10 +60,16 @@ export function UiSlider({
   }
 
   function stepBy(name: string) {
-    const direction = directions[name];
-    if (direction) moveTo(initialValue + direction * step);
+    const count = steps[name];
+    if (count) moveTo(initialValue + count * step);
   }
-  const browserKeys: object = { onKeyDown: ({ key }: KeyboardEvent) => stepBy(key) };
+  const browserKeys: object = {
+    onKeyDown(event: KeyboardEvent) {
+      // The page would scroll as well.
+      if (event.key in steps || event.key === ' ') event.preventDefault();
+      stepBy(event.key);
+    },
+  };
 
   return (
     <View
@@ -68,6 +81,7 @@ export function UiSlider({
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={initialValue}
+      aria-valuetext={valueText}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => stepBy(nativeEvent.actionName)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import {
+  type GestureResponderEvent,
+  Platform,
   type StyleProp,
   TouchableOpacity,
   type TouchableOpacityProps,
@@ -11,11 +13,24 @@ export const activeOpacity = 0.6;
 const PRESS_IN_DELAY_MS = 50;
 const SHRUNK = 0.97;
 
+/** In a browser, Space presses only buttons by itself. It chooses an option, a switch or a tab as well. */
+const pressedBySpace = ({ accessibilityRole, disabled, onPress }: TouchableOpacityProps): object =>
+  Platform.OS !== 'web' || !accessibilityRole || ['button', 'link'].includes(accessibilityRole)
+    ? {}
+    : {
+        onKeyDownCapture(event: KeyboardEvent) {
+          if (event.key !== ' ' || event.target !== event.currentTarget) return;
+          event.preventDefault();
+          if (!disabled && !event.repeat) onPress?.(event as unknown as GestureResponderEvent);
+        },
+      };
+
 /** The delay keeps a scroll from flashing what the finger starts on. */
 export const UiTouchable = (props: TouchableOpacityProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     activeOpacity={activeOpacity}
+    {...pressedBySpace(props)}
     {...props}
     delayPressIn={PRESS_IN_DELAY_MS}
   />

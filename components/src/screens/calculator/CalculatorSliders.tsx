@@ -47,6 +47,7 @@ export function CalculatorSliders(props: CalculatorSlidersProps) {
       <LabelValue label={t('app.calculator.investmenthorizon')} value={`${props.investmentTime} v`} />
       <UiSlider
         aria-label={t('app.calculator.investmenthorizon')}
+        aria-valuetext={`${props.investmentTime} v`}
         min={1}
         max={50}
         step={1}
@@ -79,6 +80,7 @@ const AmountSlider = ({ label, ladder, amount, onChange }: AmountSliderProps) =>
     <LabelValue label={label} value={formatCurrency(amount)} />
     <UiSlider
       aria-label={label}
+      aria-valuetext={formatCurrency(amount)}
       min={0}
       max={ladder.length - 1}
       step={1}

@@ -15,6 +15,7 @@ const ringBottom = { large: 79, largeWithLessBottomSpacing: 51 };
 export const ImageWithPercentage = ({ weights, weight, ...picture }: ImageWithPercentageProps) => {
   const { imageSize } = picture;
   const bottom = imageSize ? ringBottom[imageSize] : 16;
+  const size = imageSize ? 88 : 68;
   return (
     <ImageWithTitle {...picture}>
       <View style={{ position: 'absolute', right: pictureMargin(imageSize), bottom }}>
@@ -22,7 +23,9 @@ export const ImageWithPercentage = ({ weights, weight, ...picture }: ImageWithPe
           percentages={weights}
           percentage={weight}
           theme="white"
-          size={imageSize ? 88 : 68}
+          size={size}
+          // Pictures may be light where the white ring lies.
+          style={{ borderRadius: size / 2, backgroundColor: 'rgba(4, 4, 15, 0.5)' }}
         />
       </View>
     </ImageWithTitle>
