@@ -1,6 +1,6 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useCallback } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { PhaseStore } from './phaseStore';
 import { Screen, ScreenWithPadding, UiKeyboardAwareScrollView, UiScrollView } from './screens';
 import { Spacing } from './tokens';
@@ -12,6 +12,10 @@ interface QuestionContainerProps extends PropsWithChildren {
   withNextButton?: boolean;
   withKeyboardAwareScroll?: boolean;
 }
+
+/** A browser scrolls what takes the focus into view, and so out from under the floating button. */
+const clearOfFocus = (scrollPaddingBottom: number): object =>
+  Platform.select({ web: { scrollPaddingBottom }, default: {} });
 
 /** The frame of a question's screen. The line in the header follows whenever the screen gains focus. */
 export function QuestionContainer({
@@ -25,9 +29,10 @@ export function QuestionContainer({
 
   if (containerType === 'full') return <View style={{ flex: 1 }}>{children}</View>;
   const ScrollView = withKeyboardAwareScroll ? UiKeyboardAwareScrollView : UiScrollView;
+  const paddingBottom = withNextButton ? 100 : Spacing.S40;
   return (
     <Screen>
-      <ScrollView contentContainerStyle={{ paddingBottom: withNextButton ? 100 : Spacing.S40 }}>
+      <ScrollView style={clearOfFocus(paddingBottom)} contentContainerStyle={{ paddingBottom }}>
         <ScreenWithPadding>{children}</ScreenWithPadding>
       </ScrollView>
     </Screen>

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Platform } from 'react-native';
 import { IconHome, IconPortfolio, IconProfile, IconReport } from '@components/icons/MainIcons';
 import { TabBar } from '@components/kit/headers';
 import { screenLayout } from '@components/screens/app/screenLayout';
@@ -19,6 +20,9 @@ import { getProfileTabBarVisibility, ProfileNavigator } from './ProfileNavigator
 import { getReportTabBarVisibility, ReportNavigator } from './ReportNavigator';
 
 const Tab = createBottomTabNavigator();
+
+/** In a browser the other tabs lie under the one in view, and the Tab key would lead through all their buttons. */
+const outOfReach: object = Platform.select({ web: { visibility: 'hidden' }, default: {} });
 
 interface TabDefinition {
   route: string;
@@ -81,11 +85,12 @@ export const AppTabNavigator = observer(function AppTabNavigator() {
           key={route}
           name={route}
           component={navigator}
-          options={{
+          options={({ navigation }) => ({
+            sceneStyle: navigation.isFocused() ? undefined : outOfReach,
             tabBarAccessibilityLabel: label,
             tabBarIcon: ({ color }) => <Icon color={color} />,
             tabBarStyle: isBarVisible(currentRoute) ? undefined : { display: 'none' },
-          }}
+          })}
         />
       ))}
     </Tab.Navigator>
