@@ -38,13 +38,13 @@ function LegendLine({ color, share, children }: LegendLineProps) {
   const { isWide } = useLayout();
   const type = isWide ? 't2' : 't3';
   return (
-    <>
+    <View>
       <FlexRow style={styles.share}>
         <View style={[styles.dot, { backgroundColor: color }]} />
         <TextDefault type={type}>{`esim. ${share} %`}</TextDefault>
       </FlexRow>
       <TextDefault type={type}>{children}</TextDefault>
-    </>
+    </View>
   );
 }
 
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     borderRightColor: Colors.border,
   },
   pie: { marginVertical: Spacing.S24 },
-  legend: { paddingLeft: Spacing.S24 },
+  legend: { paddingLeft: Spacing.S24, rowGap: Spacing.S8 },
   share: { alignItems: 'center' },
   dot: { width: 16, height: 6, borderRadius: 3, marginRight: Spacing.S8 },
 });

@@ -1,7 +1,9 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useCallback } from 'react';
 import { PhaseStore } from '@components/kit/phaseStore';
 import { Screen, ScreenWithPadding, UiKeyboardAwareScrollView } from '@components/kit/screens';
+import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
 import {
   onboardingPhase,
   onboardingPhaseCount,
@@ -20,12 +22,19 @@ function showPhase(route: string) {
   else PhaseStore.show(onboardingPhase(route), onboardingPhaseCount());
 }
 
+/** An update of a contract is about the customer in view, and ends when another comes into view. */
+const EndWithCustomer = observer(function EndWithCustomer() {
+  useLeaveOnCustomerChange(useNavigation<StackScreenProps['navigation']>());
+  return null;
+});
+
 /** The frame of the forms. The line in the header follows whenever the screen gains focus. */
 export function OnboardingContainer({ noHorizontalPadding, children }: OnboardingContainerProps) {
   const { name } = useRoute();
   useFocusEffect(useCallback(() => showPhase(name), [name]));
   return (
     <Screen>
+      {questionStore.questionMode === 'contract' && <EndWithCustomer />}
       <UiKeyboardAwareScrollView extraScrollHeight={50}>
         <ScreenWithPadding noHorizontalPadding={noHorizontalPadding}>{children}</ScreenWithPadding>
       </UiKeyboardAwareScrollView>

@@ -1,13 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { ButtonAbsolute } from '@components/kit/buttons';
 import { ErrorMessages } from '@components/kit/errorMessages';
 import { QuestionContainer } from '@components/kit/questionContainer';
-import { TextMedium } from '@components/kit/text';
-import { Spacing } from '@components/kit/tokens';
-import { Colors } from '@core/constants/Colors';
 import { NavigationService } from '@core/navigation/navigationService';
 import type { OptionQuestion } from '@core/questionnaire/questionDefinition';
 import { showLiquidityInfo } from '@core/questionnaire/questionNotices';
@@ -15,6 +11,7 @@ import { nextQuestionOrContractRoute } from '@core/questionnaire/questionRouting
 import { routingFlags } from '@core/questionnaire/routingFlags';
 import { questionStore } from '@core/stores/questionStore';
 import { OptionQuestionContent } from './OptionQuestionContent';
+import { PinnedNotice, PinnedNoticeRoom } from './PinnedNotice';
 
 /** The choice is seen before the next screen comes. */
 const MOVE_AFTER_MS = 200;
@@ -47,28 +44,14 @@ export const OptionQuestionScreen = observer(function OptionQuestionScreen({
     <>
       <QuestionContainer withNextButton={isContractUpdate}>
         <OptionQuestionContent question={optionQuestion} onAnswer={onAnswer} />
+        {isAnswerMissing && <PinnedNoticeRoom />}
       </QuestionContainer>
       {isContractUpdate && !showLiquidityInfo(id, questionStore.answers) && (
         <ButtonAbsolute title={t('button.next')} onPress={toNextScreen} />
       )}
       {isContractUpdate && isAnswerMissing && (
-        <TextMedium role="alert" aria-live="polite" color={Colors.error} style={styles.missing}>
-          {t(ErrorMessages.chooseAtLeastOne)}
-        </TextMedium>
+        <PinnedNotice>{t(ErrorMessages.chooseAtLeastOne)}</PinnedNotice>
       )}
     </>
   );
-});
-
-const styles = StyleSheet.create({
-  missing: {
-    position: 'absolute',
-    bottom: 96,
-    left: Spacing.S24,
-    right: Spacing.S24,
-    padding: 5,
-    marginBottom: 19,
-    textAlign: 'center',
-    backgroundColor: Colors.background,
-  },
 });

@@ -2,8 +2,10 @@ import type { PropsWithChildren } from 'react';
 import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { ButtonAbsolute } from '@components/kit/buttons';
+import { ErrorMessages } from '@components/kit/errorMessages';
 import { UiFormAutoFocus } from '@components/kit/forms';
 import { QuestionContainer } from '@components/kit/questionContainer';
+import { PinnedNotice, PinnedNoticeRoom } from './PinnedNotice';
 
 interface QuestionFormProps<Values extends FieldValues> extends PropsWithChildren {
   form: UseFormReturn<Values>;
@@ -18,12 +20,16 @@ export function QuestionForm<Values extends FieldValues>({
   children,
 }: QuestionFormProps<Values>) {
   const { t } = useTranslation();
+  const { errors, submitCount } = form.formState;
+  const isRefused = submitCount > 0 && Object.keys(errors).length > 0;
   return (
     <FormProvider {...form}>
       <QuestionContainer withNextButton withKeyboardAwareScroll>
         <UiFormAutoFocus>{children}</UiFormAutoFocus>
+        {isRefused && <PinnedNoticeRoom />}
       </QuestionContainer>
       <ButtonAbsolute title={t('button.next')} onPress={form.handleSubmit(onSubmit)} />
+      {isRefused && <PinnedNotice>{t(ErrorMessages.checkMissingInformation)}</PinnedNotice>}
     </FormProvider>
   );
 }
