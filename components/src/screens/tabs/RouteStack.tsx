@@ -2,6 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import type { TFunction } from 'i18next';
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import { defaultStackNavigationOptions } from '@components/kit/headers';
@@ -19,6 +20,15 @@ export interface StackRoute {
   adjustments?: NativeStackNavigationOptions;
 }
 
+export const headerOptions = (
+  { preset, title, adjustments }: StackRoute,
+  t: TFunction,
+): NativeStackNavigationOptions => ({
+  ...preset?.(t),
+  ...(title && { title: t(title) }),
+  ...adjustments,
+});
+
 const Stack = createNativeStackNavigator();
 
 /** The screens of one tab, the first one at the bottom. */
@@ -26,12 +36,12 @@ export function RouteStack({ routes }: { routes: readonly StackRoute[] }) {
   const { t } = useTranslation();
   return (
     <Stack.Navigator screenOptions={defaultStackNavigationOptions} screenLayout={screenLayout}>
-      {routes.map(({ name, screen, preset, title, adjustments }) => (
+      {routes.map((route) => (
         <Stack.Screen
-          key={name}
-          name={name}
-          getComponent={screen}
-          options={{ ...preset?.(t), ...(title && { title: t(title) }), ...adjustments }}
+          key={route.name}
+          name={route.name}
+          getComponent={route.screen}
+          options={headerOptions(route, t)}
         />
       ))}
     </Stack.Navigator>

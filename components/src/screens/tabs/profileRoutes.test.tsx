@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { translation } from '@core/language/translation';
-import { headerOptions } from './profileHeaders';
 import { profileRoutes } from './profileRoutes';
+import { headerOptions } from './RouteStack';
 
 function headerOf(name: string) {
   const route = profileRoutes.find((entry) => entry.name === name)!;

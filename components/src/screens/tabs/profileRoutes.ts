@@ -65,18 +65,11 @@ import {
   closeToProfile,
   ContractOptions,
   IdentityCardOptions,
-  type Header,
   withoutLeft,
   withoutRight,
   withoutSwipe,
 } from './profileHeaders';
 import type { StackRoute } from './RouteStack';
-
-interface ProfileRoute extends Header {
-  name: string;
-  /** A function, so that a screen's module runs when the screen is first opened. */
-  screen: () => ComponentType<any>;
-}
 
 /** Every screen of the profile tab, the first one first. */
 export const profileRoutes: readonly StackRoute[] = [
