@@ -29,6 +29,12 @@ async function openScreen(page: Page, name: RouteName, { params, open }: Screen)
   return openRoute(page, name, await page.evaluateHandle(params as (app: unknown) => object, app));
 }
 
+/** A screen may lead on at once when it lacks something. */
+async function strayed(page: Page, name: RouteName) {
+  const shown = await page.evaluate(() => window.testApp!.appStore.currentRoute);
+  return shown === name ? [] : [`it leads to ${shown} at once: its row lacks what it needs`];
+}
+
 async function accessibilityFaults(page: Page) {
   const violations = await page.evaluate(async () => {
     const ignored = [
@@ -75,6 +81,7 @@ for (const { area, customer, language, screens } of visits) {
       await openScreen(page, name, screen);
       const faults = [
         ...(await settled()),
+        ...(await strayed(page, name)),
         ...(await page.evaluate(faultsInPage, textNamespaces)),
         ...(await accessibilityFaults(page)),
       ];

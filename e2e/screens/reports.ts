@@ -29,6 +29,6 @@ export const reportScreens: Screens = {
   [ROUTE_REPORT_TRANSACTION]: {},
   [ROUTE_REPORT_TRANSACTION_DETAIL]: { open: openFirstRow(ROUTE_REPORT_TRANSACTION) },
   [ROUTE_REPORT_PROFIT]: {},
-  [ROUTE_REPORT_PROFIT_DETAIL]: {},
+  [ROUTE_REPORT_PROFIT_DETAIL]: { open: openFirstRow(ROUTE_REPORT_PROFIT) },
   [ROUTE_REPORT_FEE]: {},
 };

@@ -235,6 +235,13 @@ test('a sign-out during a customer switch leaves nothing loaded and nothing load
   }
 });
 
+test('a sign-in ends a stay at the bank that somebody else may have begun', async () => {
+  await keyValueStorage.set('bankVisit', '{}');
+  void appStore.signUserIn(identity, customer(1));
+  await settleAll();
+  expect(await keyValueStorage.get('bankVisit')).toBeNull();
+});
+
 test('a sign-out holds, whatever the phone does with its markers', async () => {
   userStore.setLoggedIn(true);
   jest.spyOn(keyValueStorage, 'remove').mockRejectedValueOnce(failure);

@@ -1,0 +1,40 @@
+import { expect, test } from '../test';
+import { faultsInPage } from './faultsInPage';
+
+const narrow = 'width: 50px; overflow: hidden; white-space: nowrap';
+
+const sound = `
+  <p>kovra.fi aino@signin.fi raportti.pdf</p>
+  <p style="${narrow}; text-overflow: ellipsis">a name that ends in dots</p>
+  <p style="${narrow}; overflow: auto">a text that scrolls</p>
+  <p style="height: 0; overflow: hidden">folded away</p>
+  <p aria-hidden="true">NaN</p>
+  <div style="cursor: pointer"><button>pressed</button></div>`;
+
+const faulty = `
+  <p>signin.title</p>
+  <p>NaN €</p>
+  <p style="width: 500px">${'long '.repeat(14)}</p>
+  <p style="${narrow}">cut at the side</p>
+  <p style="height: 10px; overflow: hidden">cut below</p>
+  <p style="${narrow}; text-overflow: ellipsis">1 234 567,89 €</p>
+  <button></button>
+  <div role="button">not focusable</div>
+  <div style="cursor: pointer">no control</div>`;
+
+test('finds each fault, and nothing wrong where there is none', async ({ page }) => {
+  await page.setContent(sound);
+  expect(await page.evaluate(faultsInPage, ['signin'])).toEqual([]);
+  await page.setContent(faulty);
+  expect(await page.evaluate(faultsInPage, ['signin'])).toEqual([
+    expect.stringContaining('signin.title'),
+    expect.stringContaining('NaN €'),
+    expect.stringContaining('runs off the page'),
+    '"cut at the side" is cut off',
+    '"cut below" is cut off',
+    '"1 234 567,89 €" is cut off',
+    expect.stringContaining('no name'),
+    expect.stringContaining('not focusable'),
+    expect.stringContaining('no control'),
+  ]);
+});
