@@ -12,6 +12,7 @@ import { IdentityCardSummaryScreen } from '@components/screens/identity/Identity
 import { IdentityValidityScreen } from '@components/screens/identity/IdentityValidityScreen';
 import { PhotoIdScreen } from '@components/screens/identity/PhotoIdScreen';
 import { ProfileScreen } from '@components/screens/profile/ProfileScreen';
+import { ContractRiskScreen } from '@components/screens/proposal/ContractRiskScreen';
 import { DailyImportanceInfo } from '@components/screens/questions/DailyImportanceInfo';
 import { EsgSuitabilityWarningScreen } from '@components/screens/questions/EsgSuitabilityWarningScreen';
 import { FurtherClarificationScreen } from '@components/screens/questions/FurtherClarificationScreen';
@@ -30,6 +31,7 @@ import {
   ROUTE_CONTRACT_CUSTOMER_FORM,
   ROUTE_CONTRACT_FORCE_START_CONSULTATIVE,
   ROUTE_CONTRACT_FUND_EXPLANATION,
+  ROUTE_CONTRACT_RISK,
   ROUTE_CONTRACT_START,
   ROUTE_CONTRACT_START_CONSULTATIVE,
   ROUTE_CONTRACT_START_HALCYRA,
@@ -124,6 +126,7 @@ export const profileRoutes: readonly StackRoute[] = [
     title: 'questions.accountNumber.title',
   },
   { name: ROUTE_CONTRACT_FUND_EXPLANATION, screen: () => FundExplanationScreen, preset: ContractOptions },
+  { name: ROUTE_CONTRACT_RISK, screen: () => ContractRiskScreen, preset: ContractOptions },
   { name: ROUTE_CONTRACT_CONFIRM, screen: () => ContractConfirmScreen, preset: ContractOptions },
   { name: ROUTE_CONTRACT_CONFIRM_DIGI, screen: () => ContractConfirmDigiScreen, preset: ContractOptions },
   {

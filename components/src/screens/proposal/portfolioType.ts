@@ -1,0 +1,11 @@
+import type { TextKey } from '@core/language/translation';
+import type { questionStore } from '@core/stores/questionStore';
+
+export type PortfolioType = (typeof questionStore)['portfolioType'];
+
+export const portfolioTypeName = (type: PortfolioType): TextKey =>
+  type === 'impact' ? 'impact-portfolio' : 'etf-portfolio';
+
+/** One line, in Finnish only. */
+export const portfolioTypeDescription = (type: PortfolioType) =>
+  type === 'impact' ? 'Tehokas päästöjä vähentävä salkku' : 'Tehokas ja hajautettu salkku';
