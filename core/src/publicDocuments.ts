@@ -1,7 +1,14 @@
 import { fiKey } from './language/translation';
 import { settings } from './settings';
 
-type PublicDocument = 'terms' | 'privacy' | 'sustainability-factors';
+type PublicDocument =
+  | 'terms'
+  | 'privacy'
+  | 'sustainability-factors'
+  // What the law wants every customer to be able to read.
+  | 'distance-selling'
+  | 'investor-notice'
+  | 'service-quality';
 
 const inLanguage = (name: string, language: string) => `${name}-${language === fiKey ? 'fi' : 'sv'}`;
 

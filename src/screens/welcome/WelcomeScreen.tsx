@@ -8,7 +8,7 @@ import { Analytics } from '@components/kit/analytics';
 import { UiButton } from '@components/kit/buttons';
 import { Appear } from '@components/kit/screens';
 import { Spacing } from '@components/kit/tokens';
-import { VersionNumber } from '@components/screens/signin/VersionNumber';
+import { VersionNumber } from '@components/screens/app/VersionNumber';
 import { ROUTE_SIGN_IN } from '@core/constants/AppRoutes';
 import { Colors } from '@core/constants/Colors';
 import { NavigationService } from '@core/navigation/navigationService';

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { UiButton } from '@components/kit/buttons';
 import { ErrorMessages } from '@components/kit/errorMessages';
@@ -16,6 +16,7 @@ import { NavigationService } from '@core/navigation/navigationService';
 import { nextContractRoute, nextOnboardingRoute } from '@core/questionnaire/questionRouting';
 import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';
+import { useIsOpen } from './useIsOpen';
 
 /** A Finnish account number with its spaces. */
 const LONGEST_NUMBER = 22;
@@ -64,13 +65,7 @@ export function AccountNumberForm({
   const [isRefused, setRefused] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
 
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const save = async () => {
     const checked = await checkedNumber(number);

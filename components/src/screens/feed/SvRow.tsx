@@ -4,7 +4,7 @@ import { TouchableShrink } from '@components/kit/touchables';
 import { Colors } from '@core/constants/Colors';
 import { NotificationTitle } from './NotificationTitle';
 import { BoxFeed, squareTop } from './rowParts';
-import { NewsFeedSvUrl } from './siteAddresses';
+import { NewsFeedSvUrl } from '@core/constants/siteAddresses';
 
 /** Leads to the Swedish news archive on the web. */
 export const SvRow = () => (

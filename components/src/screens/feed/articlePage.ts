@@ -1,6 +1,6 @@
 import { Colors } from '@core/constants/Colors';
 import { settings } from '@core/settings';
-import { articleFontUrl } from './siteAddresses';
+import { articleFontUrl } from '@core/constants/siteAddresses';
 
 const background = `background-color: ${Colors.backgroundGray} !important`;
 

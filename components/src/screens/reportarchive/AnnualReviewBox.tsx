@@ -8,7 +8,7 @@ import { TextDefault } from '@components/kit/text';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
 import { BorderedContainer } from '@components/screens/reports/documents/BorderedContainer';
 import { openArchiveFile } from '@components/screens/reports/documents/openDocument';
-import { PdfMark } from '@components/screens/reports/documents/PdfMark';
+import { PdfMark } from '@components/screens/app/PdfMark';
 import { Colors } from '@core/constants/Colors';
 import { translateText } from '@core/language/translation';
 import type { ArchiveReport } from './archiveFiles';

@@ -4,7 +4,7 @@ import { TextDefault } from '@components/kit/text';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
 import { openStatement } from '@components/screens/reports/documents/openDocument';
-import { PdfMark } from '@components/screens/reports/documents/PdfMark';
+import { PdfMark } from '@components/screens/app/PdfMark';
 import type { PublicationServiceDocument } from '@core/backend/reports/archive';
 import { Colors } from '@core/constants/Colors';
 import { formatDateWithoutLeadingZeros } from '@core/helpers/formatDates';

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { TextDefault } from '@components/kit/text';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
-import { PdfMark } from '@components/screens/reports/documents/PdfMark';
+import { PdfMark } from '@components/screens/app/PdfMark';
 import { replaceNameParts } from '@components/screens/reports/nameTables';
 import { Colors } from '@core/constants/Colors';
 import { appStore } from '@core/stores/appStore';

@@ -16,7 +16,7 @@ import { SignInForm } from './SignInForm';
 import { navigateToApp } from './signInRoute';
 import { UiLocalAuthentication } from './UiLocalAuthentication';
 import { usePrefilledEmail, useSignIn } from './useSignIn';
-import { VersionNumber } from './VersionNumber';
+import { VersionNumber } from '@components/screens/app/VersionNumber';
 
 const ignoreIdentificationError = () => undefined;
 

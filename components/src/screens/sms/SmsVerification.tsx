@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Spacer } from '@components/kit/layoutPieces';
 import { LoadingIndicator, ErrorWithRetry } from '@components/kit/statusViews';
 import { Paragraph, TextMedium, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
@@ -21,7 +22,7 @@ export function SmsVerification({ t, description, phone, ...confirmation }: Prop
   if (sms.phase === 'unprepared') return <ErrorWithRetry onRetry={sms.retry} />;
   return (
     <View>
-      <Title>{confirmation.title}</Title>
+      {confirmation.title ? <Title>{confirmation.title}</Title> : <Spacer />}
       <Paragraph style={styles.description}>{description}</Paragraph>
       <View style={styles.spinner}>
         {sms.isBusy && <ActivityIndicator size="large" color={Colors.gray30} />}

@@ -11,8 +11,37 @@ import { CameraScreen } from '@components/screens/identity/CameraScreen';
 import { IdentityCardSummaryScreen } from '@components/screens/identity/IdentityCardSummaryScreen';
 import { IdentityValidityScreen } from '@components/screens/identity/IdentityValidityScreen';
 import { PhotoIdScreen } from '@components/screens/identity/PhotoIdScreen';
+import { AppInfoScreen } from '@components/screens/profile/AppInfoScreen';
+import { AuthorizationsScreen } from '@components/screens/profile/AuthorizationsScreen';
+import {
+  ChangeAccountNumberDoneScreen,
+  ChangeAccountNumberScreen,
+} from '@components/screens/profile/ChangeAccountNumberScreens';
+import {
+  ChangePasswordDoneScreen,
+  ProfileChangePasswordScreen,
+} from '@components/screens/profile/ChangePasswordScreens';
+import {
+  ChangePhoneDoneScreen,
+  ChangePhoneErrorScreen,
+  ChangePhoneScreen,
+} from '@components/screens/profile/ChangePhoneScreens';
+import {
+  ChangeUsernameDoneScreen,
+  ChangeUsernameScreen,
+  ChangeUsernameVerificationScreen,
+} from '@components/screens/profile/ChangeUsernameScreens';
+import {
+  ConsPaymentInfoScreen,
+  DigiPaymentInfoScreen,
+} from '@components/screens/profile/ProfilePaymentInfoScreens';
 import { ProfileScreen } from '@components/screens/profile/ProfileScreen';
 import { ContractRiskScreen } from '@components/screens/proposal/ContractRiskScreen';
+import {
+  TwoFactorToggleDonenScreen,
+  TwoFactorToggleStartScreen,
+  TwoFactorToggleVerificationScreen,
+} from '@components/screens/profile/TwoFactorToggleScreens';
 import { DailyImportanceInfo } from '@components/screens/questions/DailyImportanceInfo';
 import { EsgSuitabilityWarningScreen } from '@components/screens/questions/EsgSuitabilityWarningScreen';
 import { FurtherClarificationScreen } from '@components/screens/questions/FurtherClarificationScreen';
@@ -24,6 +53,12 @@ import { QuestionScreen } from '@components/screens/questions/QuestionScreen';
 import { RegulatoryQuestionsScreen } from '@components/screens/questions/RegulatoryQuestionsScreen';
 import { SelectCountryScreen } from '@components/screens/questions/SelectCountryScreen';
 import { ContractUnsuccessfullScreen } from '@components/screens/sms/ContractUnsuccessfullScreen';
+import {
+  ROUTE_APP_INFO,
+  ROUTE_TWO_FACTOR_TOGGLE,
+  ROUTE_TWO_FACTOR_TOGGLE_DONE,
+  ROUTE_TWO_FACTOR_TOGGLE_START,
+} from '@core/constants/AppRoutes';
 import {
   ROUTE_CONTRACT_ACCOUNT_NUMBER,
   ROUTE_CONTRACT_CONFIRM,
@@ -52,7 +87,22 @@ import {
   ROUTE_ONBOARDING_SELECT_COUNTRY,
 } from '@core/constants/OnboardingRoutes';
 import { ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL } from '@core/constants/PortfolioRoutes';
-import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
+import {
+  ROUTE_PROFILE,
+  ROUTE_PROFILE_CHANGE_ACCOUNT_NUMBER,
+  ROUTE_PROFILE_CHANGE_ACCOUNT_NUMBER_DONE,
+  ROUTE_PROFILE_CHANGE_AUTHORIZATION,
+  ROUTE_PROFILE_CHANGE_PASSWORD,
+  ROUTE_PROFILE_CHANGE_PASSWORD_DONE,
+  ROUTE_PROFILE_CHANGE_PHONE,
+  ROUTE_PROFILE_CHANGE_PHONE_DONE,
+  ROUTE_PROFILE_CHANGE_PHONE_ERROR,
+  ROUTE_PROFILE_CHANGE_USERNAME,
+  ROUTE_PROFILE_CHANGE_USERNAME_DONE,
+  ROUTE_PROFILE_CHANGE_USERNAME_VERIFICATION,
+  ROUTE_PROFILE_CONS_PAYMENT_INFO,
+  ROUTE_PROFILE_DIGI_PAYMENT_INFO,
+} from '@core/constants/ProfileRoutes';
 import {
   ROUTE_QUESTION_CAPITAL_INCOME,
   ROUTE_QUESTION_CASH_PURPOSE,
@@ -67,6 +117,7 @@ import {
   closeToProfile,
   ContractOptions,
   IdentityCardOptions,
+  InfoOptions,
   withoutLeft,
   withoutRight,
   withoutSwipe,
@@ -76,6 +127,91 @@ import type { StackRoute } from './RouteStack';
 /** Every screen of the profile tab, the first one first. */
 export const profileRoutes: readonly StackRoute[] = [
   { name: ROUTE_PROFILE, screen: () => ProfileScreen, adjustments: withoutLeft },
+  {
+    name: ROUTE_PROFILE_CHANGE_AUTHORIZATION,
+    screen: () => AuthorizationsScreen,
+    title: 'app.faq.customershipfaq.customershipfaqheader',
+  },
+
+  {
+    name: ROUTE_PROFILE_CHANGE_PASSWORD,
+    screen: () => ProfileChangePasswordScreen,
+    title: 'profile.settingsSection.change-password',
+    adjustments: closeToProfile,
+  },
+  {
+    name: ROUTE_PROFILE_CHANGE_PASSWORD_DONE,
+    screen: () => ChangePasswordDoneScreen,
+    title: 'password',
+    adjustments: closeToProfile,
+  },
+  { name: ROUTE_PROFILE_CHANGE_USERNAME, screen: () => ChangeUsernameScreen, title: 'navigator.username' },
+  {
+    name: ROUTE_PROFILE_CHANGE_USERNAME_VERIFICATION,
+    screen: () => ChangeUsernameVerificationScreen,
+    title: 'navigator.username',
+    adjustments: closeToProfile,
+  },
+  {
+    name: ROUTE_PROFILE_CHANGE_USERNAME_DONE,
+    screen: () => ChangeUsernameDoneScreen,
+    title: 'navigator.username',
+    adjustments: closeToProfile,
+  },
+  { name: ROUTE_PROFILE_CHANGE_PHONE, screen: () => ChangePhoneScreen, title: 'form.phone-number' },
+  {
+    name: ROUTE_PROFILE_CHANGE_PHONE_DONE,
+    screen: () => ChangePhoneDoneScreen,
+    title: 'form.phone-number',
+    adjustments: closeToProfile,
+  },
+  {
+    name: ROUTE_PROFILE_CHANGE_PHONE_ERROR,
+    screen: () => ChangePhoneErrorScreen,
+    title: 'form.phone-number',
+    adjustments: closeToProfile,
+  },
+  {
+    name: ROUTE_PROFILE_CHANGE_ACCOUNT_NUMBER,
+    screen: () => ChangeAccountNumberScreen,
+    title: 'profile.contractSection.update-bankno',
+  },
+  {
+    name: ROUTE_PROFILE_CHANGE_ACCOUNT_NUMBER_DONE,
+    screen: () => ChangeAccountNumberDoneScreen,
+    title: 'questions.accountNumber.title',
+    adjustments: closeToProfile,
+  },
+  {
+    name: ROUTE_TWO_FACTOR_TOGGLE_START,
+    screen: () => TwoFactorToggleStartScreen,
+    title: 'profile.two-way-authentication',
+  },
+  {
+    name: ROUTE_TWO_FACTOR_TOGGLE,
+    screen: () => TwoFactorToggleVerificationScreen,
+    title: 'profile.two-way-authentication',
+    adjustments: withoutSwipe,
+  },
+  {
+    name: ROUTE_TWO_FACTOR_TOGGLE_DONE,
+    screen: () => TwoFactorToggleDonenScreen,
+    title: 'profile.two-way-authentication',
+    adjustments: { ...withoutLeft, ...withoutRight },
+  },
+
+  {
+    name: ROUTE_PROFILE_DIGI_PAYMENT_INFO,
+    screen: () => DigiPaymentInfoScreen,
+    title: 'navigator.payment-info',
+  },
+  {
+    name: ROUTE_PROFILE_CONS_PAYMENT_INFO,
+    screen: () => ConsPaymentInfoScreen,
+    title: 'navigator.payment-info',
+  },
+  { name: ROUTE_APP_INFO, screen: () => AppInfoScreen, preset: InfoOptions },
+
   { name: ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen },
   { name: ROUTE_CONTRACT_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen, preset: ContractOptions },
 

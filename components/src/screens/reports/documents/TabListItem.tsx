@@ -6,7 +6,7 @@ import { Spacing } from '@components/kit/tokens';
 import { appStore } from '@core/stores/appStore';
 import { replaceContractName } from '../nameTables';
 import { BorderedContainer } from './BorderedContainer';
-import { PdfMark } from './PdfMark';
+import { PdfMark } from '@components/screens/app/PdfMark';
 import type { TabItem } from './tabGroups';
 
 interface TabListItemProps {

@@ -1,0 +1,117 @@
+import type { TFunction } from 'i18next';
+import { useState } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { object, string } from 'yup';
+import { UiButton } from '@components/kit/buttons';
+import { ErrorMessages } from '@components/kit/errorMessages';
+import { ErrorMessage } from '@components/kit/formErrors';
+import { UiFormAutoFocus, UiTextInputFormAutoFocus } from '@components/kit/forms';
+import { useLayout } from '@components/kit/layout';
+import { PaddingHorizontal } from '@components/kit/layoutPieces';
+import { ScreenWithBlur } from '@components/kit/screens';
+import { DoneScreen, SuccessMessage } from '@components/kit/statusViews';
+import { Paragraph, Title } from '@components/kit/text';
+import { useSchemaForm } from '@components/kit/useSchemaForm';
+import { customerStep } from '@components/screens/app/customerStep';
+import { useIsOpen } from '@components/screens/app/useIsOpen';
+import { authentication } from '@core/backend/authentication/authenticationService';
+import { ROUTE_PROFILE_CHANGE_PASSWORD_DONE } from '@core/constants/ProfileRoutes';
+import { useNavigation } from '@core/navigation/navigationService';
+import { replaceStoredCredentials } from '@core/storage/secureItems';
+
+const SHORTEST_PASSWORD = 10;
+
+const password = (t: TFunction) =>
+  string()
+    .min(SHORTEST_PASSWORD, t(ErrorMessages.passwordAtLeastNChars))
+    .required(t(ErrorMessages.missingPassword));
+
+const schema = (t: TFunction) =>
+  object({
+    oldPassword: password(t),
+    newPassword: password(t).test(
+      'isNew',
+      t('validation.new-not-same-as-old'),
+      (value, { parent }) => !value || value !== parent.oldPassword,
+    ),
+  });
+
+const defaultValues = { oldPassword: '', newPassword: '' };
+
+function ChangePasswordForm() {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation();
+  const { isSmall } = useLayout();
+  const isOpen = useIsOpen();
+  const [message, setMessage] = useState<string>();
+  const form = useSchemaForm({ schema, defaultValues });
+  const { isSubmitting } = form.formState;
+
+  const change = async (passwords: typeof defaultValues) => {
+    const { success } = await authentication.changePasswordSimple(passwords);
+    if (!success) return form.setError('oldPassword', { message: t('validation.wrong-password') });
+    await replaceStoredCredentials({ password: passwords.newPassword });
+    if (!isOpen.current) return;
+    form.reset();
+    navigate(ROUTE_PROFILE_CHANGE_PASSWORD_DONE);
+  };
+  const submit = form.handleSubmit((passwords) =>
+    change(passwords).catch(() => setMessage(t(ErrorMessages.unexpectedError))),
+  );
+
+  const field = {
+    type: 'password',
+    textContentType: 'password',
+    // While the request runs, the typed text is hidden and stays as it is.
+    editable: !isSubmitting,
+    useEyeOnOff: !isSubmitting,
+    grayBackground: isSmall,
+  } as const;
+  return (
+    <FormProvider {...form}>
+      <Title>{t('profile.settingsSection.change-password')}</Title>
+      <Paragraph>{t('app.questions.onboardingregister.createsmartusername-short')}</Paragraph>
+      <UiFormAutoFocus>
+        <UiTextInputFormAutoFocus
+          {...field}
+          name="oldPassword"
+          label={t('profile.current-password')}
+          returnKeyType="next"
+        />
+        <UiTextInputFormAutoFocus
+          {...field}
+          name="newPassword"
+          label={t('question.credentials.new-password')}
+          autoComplete="new-password"
+          returnKeyType="done"
+          onSubmitEditing={submit}
+        />
+      </UiFormAutoFocus>
+      {message && <ErrorMessage message={message} />}
+      <UiButton
+        title={t('profile.settingsSection.change-password')}
+        loading={isSubmitting}
+        disabled={isSubmitting}
+        onPress={submit}
+      />
+    </FormProvider>
+  );
+}
+
+export const ProfileChangePasswordScreen = customerStep(() => (
+  <ScreenWithBlur>
+    <PaddingHorizontal>
+      <ChangePasswordForm />
+    </PaddingHorizontal>
+  </ScreenWithBlur>
+));
+
+export function ChangePasswordDoneScreen() {
+  const { t } = useTranslation();
+  return (
+    <DoneScreen>
+      <SuccessMessage title={t('app.ProfileChangePasswordDone')} />
+    </DoneScreen>
+  );
+}

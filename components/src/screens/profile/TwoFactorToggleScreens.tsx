@@ -1,0 +1,97 @@
+import { observer } from 'mobx-react-lite';
+import { type PropsWithChildren, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { ButtonAbsolute, fadingStripHeight } from '@components/kit/buttons';
+import { PaddingHorizontal } from '@components/kit/layoutPieces';
+import { ScreenWithBlur } from '@components/kit/screens';
+import { Paragraph, Title } from '@components/kit/text';
+import { customerStep } from '@components/screens/app/customerStep';
+import { SmsVerification } from '@components/screens/sms/SmsVerification';
+import { authentication } from '@core/backend/authentication/authenticationService';
+import { ROUTE_TWO_FACTOR_TOGGLE, ROUTE_TWO_FACTOR_TOGGLE_DONE } from '@core/constants/AppRoutes';
+import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
+import { NavigationService, useNavigation } from '@core/navigation/navigationService';
+import type { PlainRoute } from '@core/navigation/routeParams';
+import { appStore } from '@core/stores/appStore';
+import { endWith } from './endWith';
+
+function ScreenWithContinue({ next, children }: PropsWithChildren<{ next: PlainRoute }>) {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation();
+  return (
+    <>
+      <ScreenWithBlur>
+        <PaddingHorizontal>{children}</PaddingHorizontal>
+        <View style={{ height: fadingStripHeight() }} />
+      </ScreenWithBlur>
+      <ButtonAbsolute title={t('button.continue')} onPress={() => navigate(next)} />
+    </>
+  );
+}
+
+export const TwoFactorToggleStartScreen = customerStep(function TwoFactorToggleStart() {
+  const { t } = useTranslation();
+  const isOn = appStore.twoFactorEnabled;
+  return (
+    <ScreenWithContinue next={ROUTE_TWO_FACTOR_TOGGLE}>
+      <Title>
+        {isOn ? t('profile.remove-two-way-authentication') : t('profile.settingsSection.add-two-factor')}
+      </Title>
+      <Paragraph>{isOn ? t('profile.remove-two-way-info') : t('profile.enable-two-way-info')}</Paragraph>
+      <Paragraph>{t('profile.remove-two-way-info-2')}</Paragraph>
+    </ScreenWithContinue>
+  );
+});
+
+function TwoFactorToggleVerification() {
+  const { t } = useTranslation();
+  const [isWanted] = useState(!appStore.twoFactorEnabled);
+  const phone = appStore.customer.phone;
+
+  const requestChange = async () => {
+    const { success, response } = await authentication.setTwoFactorAuth(isWanted);
+    return success ? response?.smsConfirmationId : null;
+  };
+  const finish = () => {
+    appStore.twoFactorEnabled = isWanted;
+    endWith(ROUTE_TWO_FACTOR_TOGGLE_DONE);
+  };
+
+  return (
+    <SmsVerification
+      t={t}
+      title=""
+      description={
+        isWanted
+          ? t('profile.verify-two-way-activation', { phone })
+          : t('profile.verify-two-way-removal', { phone })
+      }
+      phone={phone}
+      onPrepareVerification={requestChange}
+      onSuccess={finish}
+      afterConflictNavigateTo={ROUTE_PROFILE}
+      navigate={NavigationService.navigate}
+    />
+  );
+}
+
+export const TwoFactorToggleVerificationScreen = customerStep(() => (
+  <ScreenWithBlur>
+    <PaddingHorizontal>
+      <TwoFactorToggleVerification />
+    </PaddingHorizontal>
+  </ScreenWithBlur>
+));
+
+export const TwoFactorToggleDonenScreen = observer(function TwoFactorToggleDonenScreen() {
+  const { t } = useTranslation();
+  return (
+    <ScreenWithContinue next={ROUTE_PROFILE}>
+      <Title>{t('profile.two-way-authentication')}</Title>
+      <Paragraph>
+        {appStore.twoFactorEnabled ? t('profile.two-way-enabled') : t('profile.two-way-disabled')}
+      </Paragraph>
+    </ScreenWithContinue>
+  );
+});

@@ -1,0 +1,21 @@
+import { runInAction } from 'mobx';
+import type { Customer } from '@core/backend/authentication/customer';
+import { appStore } from './appStore';
+import { questionStore } from './questionStore';
+
+type ContactChange = Partial<Pick<Customer, 'email' | 'phone' | 'bankAccountNumber'>>;
+
+/**
+ * Takes over what a customer has just changed, in every record of that customer. The one in view may be another by now,
+ * and the signed-in person may have acted for somebody else.
+ */
+export function changeCustomerRecords(customerId: number, change: ContactChange) {
+  const changed = (customer?: Customer) =>
+    customer?.customerId === customerId ? { ...customer, ...change } : customer;
+  runInAction(() => {
+    appStore.activeCustomerMaybe = changed(appStore.activeCustomerMaybe);
+    appStore.customerMaybe = changed(appStore.customerMaybe);
+    // The questionnaire asks for the e-mail address and the account by itself. The phone number it only shows.
+    if (change.phone) questionStore.customerMaybe = changed(questionStore.customerMaybe);
+  });
+}
