@@ -11,6 +11,7 @@ import {
   ROUTE_APP,
   ROUTE_CHANGE_PASSWORD,
   ROUTE_CUSTOMER_NOT_FOUND,
+  ROUTE_QUESTIONS,
   ROUTE_SIGN_IN,
   ROUTE_TWO_FACTOR,
   ROUTE_WELCOME,
@@ -31,6 +32,7 @@ const laterScreens = () => import('./laterScreens');
 const ChangePasswordScreen = lazyScreen(async () => (await laterScreens()).ChangePasswordScreen);
 const CustomerNotFoundScreen = lazyScreen(async () => (await laterScreens()).CustomerNotFoundScreen);
 const TwoFactorNavigator = lazyScreen(async () => (await laterScreens()).TwoFactorNavigator);
+const QuestionNavigator = lazyScreen(async () => (await laterScreens()).QuestionNavigator);
 const AppTabNavigator = lazyScreen(async () => (await laterScreens()).AppTabNavigator);
 
 const APP_NAME = 'Kovra';
@@ -90,6 +92,7 @@ export const AppNavigator = observer(function AppNavigator() {
           <Stack.Screen name={ROUTE_APP} component={AppTabNavigator} options={{ contentStyle: undefined }} />
         )}
         {appStore.isTwoFactor && <Stack.Screen name={ROUTE_TWO_FACTOR} component={TwoFactorNavigator} />}
+        <Stack.Screen name={ROUTE_QUESTIONS} component={QuestionNavigator} />
         <Stack.Screen name={ROUTE_WELCOME} component={WelcomeScreen} options={{ contentStyle: undefined }} />
       </Stack.Navigator>
     </NavigationContainer>

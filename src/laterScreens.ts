@@ -4,3 +4,4 @@ export { ChangePasswordScreen } from '@components/screens/signin/ChangePasswordS
 export { CustomerNotFoundScreen } from '@components/screens/signin/CustomerNotFoundScreen';
 export { TwoFactorNavigator } from '@components/screens/signin/TwoFactorNavigator';
 export { AppTabNavigator } from '@components/screens/tabs/AppTabNavigator';
+export { QuestionNavigator } from '@components/screens/tabs/QuestionNavigator';

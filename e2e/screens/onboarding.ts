@@ -1,3 +1,46 @@
+import type { Page } from '@playwright/test';
+import { ROUTE_QUESTIONS } from '@core/constants/AppRoutes';
+import {
+  ROUTE_ONBOARDING_ACCOUNT_NUMBER,
+  ROUTE_ONBOARDING_CAMERA,
+  ROUTE_ONBOARDING_CUSTOMER_FORM,
+  ROUTE_ONBOARDING_IDENTITY_VALIDITY,
+  ROUTE_ONBOARDING_PHOTO_ID,
+} from '@core/constants/OnboardingRoutes';
+import {
+  ROUTE_QUESTION_AGE,
+  ROUTE_QUESTION_AMOUNT,
+  ROUTE_QUESTION_EXISTING_AUTHORIZATION,
+  ROUTE_QUESTION_EXISTING_CUSTOMER,
+  ROUTE_QUESTION_INTRO,
+} from '@core/constants/QuestionRoutes';
+import type { PlainRoute } from '@core/navigation/routeParams';
+import { openRoute } from '../openRoute';
 import type { Screens } from './screen';
 
-export const onboardingScreens: Screens = {};
+/** Opens a step of a new customer's way, whose stack exists only once somebody is on it. */
+export async function openStep(page: Page, name: PlainRoute) {
+  const isUnderWay = await page.evaluate(
+    (route) => window.testApp!.registeredRoutes().includes(route),
+    ROUTE_QUESTION_AGE,
+  );
+  if (isUnderWay) await openRoute(page, name);
+  else await openRoute(page, ROUTE_QUESTIONS, { screen: name });
+}
+
+const steps = [
+  ROUTE_QUESTION_AGE,
+  ROUTE_QUESTION_AMOUNT,
+  ROUTE_QUESTION_INTRO,
+  ROUTE_QUESTION_EXISTING_CUSTOMER,
+  ROUTE_QUESTION_EXISTING_AUTHORIZATION,
+  ROUTE_ONBOARDING_CUSTOMER_FORM,
+  ROUTE_ONBOARDING_ACCOUNT_NUMBER,
+  ROUTE_ONBOARDING_PHOTO_ID,
+  ROUTE_ONBOARDING_CAMERA,
+  ROUTE_ONBOARDING_IDENTITY_VALIDITY,
+] as const;
+
+export const onboardingScreens: Screens = Object.fromEntries(
+  steps.map((name) => [name, { open: (page: Page) => openStep(page, name) }]),
+);

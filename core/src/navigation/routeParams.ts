@@ -49,6 +49,7 @@ interface InnerRoute {
 /** What a route is opened with, optional where it also opens without. All others take nothing. */
 export interface RouteParams {
   [app.ROUTE_APP]?: InnerRoute;
+  [app.ROUTE_QUESTIONS]?: InnerRoute;
   [app.ROUTE_CHANGE_PASSWORD]: {
     mode?: 'notfound' | 'new' | 'forgotpassword';
     email?: string;

@@ -7,3 +7,6 @@ export const CustomerFormScreen = ({ isOnboarding = false }: { isOnboarding?: bo
     <CustomerForm navigate={NavigationService.navigate} isOnboarding={isOnboarding} />
   </OnboardingContainer>
 );
+
+/** For somebody who is about to become a customer. */
+export const OnboardingCustomerFormScreen = () => <CustomerFormScreen isOnboarding />;

@@ -1,0 +1,4 @@
+import { questionRoutes } from './questionRoutes';
+import { RouteStack } from './RouteStack';
+
+export const QuestionNavigator = () => <RouteStack routes={questionRoutes} />;
