@@ -91,7 +91,14 @@ export function UiTextInput(props: UiTextInputProps) {
         {hasMissingMark && <MissingMark color={shownError ? Colors.error : Colors.primary} />}
       </View>
       {!!shownError && (
-        <TextDefault role="alert" aria-live="polite" color={Colors.error} style={styles.error}>
+        <TextDefault
+          role="alert"
+          aria-live="polite"
+          // Fields with a caption are narrow.
+          type={disableFloatingLabel ? 't3' : 't1'}
+          color={Colors.error}
+          style={[styles.error, !disableFloatingLabel && { marginLeft: Spacing.S16 }]}
+        >
           {shownError}
         </TextDefault>
       )}
@@ -101,5 +108,5 @@ export function UiTextInput(props: UiTextInputProps) {
 
 const styles = StyleSheet.create({
   container: { marginBottom: Spacing.S24 },
-  error: { marginTop: 6, marginLeft: Spacing.S16 },
+  error: { marginTop: 6 },
 });

@@ -1,12 +1,13 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ImageBackground, StyleSheet } from 'react-native';
 import { pictures } from '@assets/pictures';
 import { ButtonAction } from '@components/kit/buttons';
-import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
+import { Spacing } from '@components/kit/tokens';
 import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
 import { Colors } from '@core/constants/Colors';
 import { ROUTE_CONTRACT_CUSTOMER_FORM } from '@core/constants/ContractRoutes';
@@ -15,6 +16,9 @@ import { NavigationService } from '@core/navigation/navigationService';
 import { blockBackButton } from '@core/platform/backButton';
 import { appStore } from '@core/stores/appStore';
 import { loadFormerAnswers } from './loadContract';
+
+/** Keeps white letters readable on whatever part of the picture a wide screen shows. */
+const darkening = ['rgba(4, 52, 74, 0)', 'rgba(4, 52, 74, 0.8)', 'rgba(4, 52, 74, 0.8)'] as const;
 
 /** Welcomes a customer of the digital service, who cannot go on without a contract. */
 export const ContractStartHalcyraScreen = observer(function ContractStartHalcyraScreen({
@@ -30,13 +34,13 @@ export const ContractStartHalcyraScreen = observer(function ContractStartHalcyra
   if (error) return <ErrorWithRetry onRetry={retry} />;
   return (
     <ImageBackground source={pictures.manOnPath} style={styles.screen}>
-      <PaddingHorizontal>
+      <LinearGradient colors={darkening} style={{ paddingHorizontal: Spacing.PADDING }}>
         <ContractStartHalcyraContent />
         <ButtonAction
           title={t('button.start')}
           onPress={() => NavigationService.navigate(ROUTE_CONTRACT_CUSTOMER_FORM)}
         />
-      </PaddingHorizontal>
+      </LinearGradient>
     </ImageBackground>
   );
 });

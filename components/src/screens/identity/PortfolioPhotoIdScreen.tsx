@@ -1,13 +1,16 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
-import { ButtonAbsoluteWithSecondary, fadingStripHeight } from '@components/kit/buttons';
+import { View } from 'react-native';
+import { ButtonAbsoluteWithSecondary } from '@components/kit/buttons';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { Screen, ScreenWithBlur } from '@components/kit/screens';
 import { questionStore } from '@core/stores/questionStore';
 import { PhotoIdContent } from './PhotoIdContent';
 import { openIdentityCardCamera } from './PhotoIdScreen';
 import { PickImageButton } from './PickImageButton';
+
+/** What the pinned button takes above the one below it. */
+const BUTTON_ROOM = 80;
 
 /** Asks a customer who is about to invest for a picture of the identity document. */
 export function PortfolioPhotoIdScreen() {
@@ -18,14 +21,13 @@ export function PortfolioPhotoIdScreen() {
   return (
     <Screen>
       <ScreenWithBlur>
-        <PaddingHorizontal style={styles.content}>
+        <PaddingHorizontal>
           <PhotoIdContent />
         </PaddingHorizontal>
       </ScreenWithBlur>
+      <View style={{ height: BUTTON_ROOM }} />
       <ButtonAbsoluteWithSecondary title={t('idUpdate.take-picture')} onPress={openIdentityCardCamera} />
       <PickImageButton />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: fadingStripHeight() } });
