@@ -1,4 +1,4 @@
-import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
@@ -39,10 +39,12 @@ const APP_NAME = 'Kovra';
 /** What comes after sign-in arrives while somebody fills in the form, not before it can be seen. */
 const AFTER_FIRST_SCREEN_MS = 300;
 
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.background } };
+
 /** Android draws its own buttons over the app, on what a screen pins to its lower end. */
 function useRootScreenStyle() {
   const { bottom } = useSafeAreaInsets();
-  return { paddingBottom: isAndroid ? bottom : 0, backgroundColor: Colors.background };
+  return { paddingBottom: isAndroid ? bottom : 0 };
 }
 
 function useVisitCount() {
@@ -73,6 +75,7 @@ export const AppNavigator = observer(function AppNavigator() {
   return (
     <NavigationContainer
       ref={navigationRef}
+      theme={theme}
       onStateChange={onStateChange}
       onReady={() => setTimeout(AppTabNavigator.preload, AFTER_FIRST_SCREEN_MS)}
       documentTitle={{ formatter: () => APP_NAME }}
