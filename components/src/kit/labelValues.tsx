@@ -5,7 +5,7 @@ import { FlexRow } from './layout';
 import { TextBold, TextDefault, TextMedium } from './text';
 import { SharedStyles, Spacing } from './tokens';
 
-interface LabelValueProps {
+export interface LabelValueProps {
   label: string;
   value?: string;
   /** Takes the place of the value, for example a coloured percentage. */

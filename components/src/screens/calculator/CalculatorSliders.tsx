@@ -6,8 +6,8 @@ import { LabelValue } from '@components/kit/labelValues';
 import { Divider } from '@components/kit/layoutPieces';
 import { UiSlider } from '@components/kit/sliders';
 import { Spacing } from '@components/kit/tokens';
-import { formatCurrency } from '@core/helpers/formatNumbers';
-import { monthlyLadder, oneOffLadder, positionFromValue, valueFromPosition } from './amountLadders';
+import { monthlyLadder, oneOffLadder } from './amountLadders';
+import { AmountSlider } from './AmountSlider';
 import { CalculatorSwitch } from './CalculatorSwitch';
 
 interface CalculatorSlidersProps {
@@ -67,25 +67,3 @@ export function CalculatorSliders(props: CalculatorSlidersProps) {
     </BoxWithPadding>
   );
 }
-
-interface AmountSliderProps {
-  label: string;
-  ladder: readonly number[];
-  amount: number;
-  onChange: (amount: number) => void;
-}
-
-const AmountSlider = ({ label, ladder, amount, onChange }: AmountSliderProps) => (
-  <>
-    <LabelValue label={label} value={formatCurrency(amount)} />
-    <UiSlider
-      aria-label={label}
-      aria-valuetext={formatCurrency(amount)}
-      min={0}
-      max={ladder.length - 1}
-      step={1}
-      initialValue={positionFromValue(ladder, amount)}
-      onChange={(position) => onChange(valueFromPosition(ladder, position))}
-    />
-  </>
-);

@@ -1,4 +1,4 @@
-import { G, Line, Text } from 'react-native-svg';
+import { G, Line, Text, type TextProps } from 'react-native-svg';
 import { FontFamily, FontSize } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
 import { formatYLabel } from './axisLabels';
@@ -8,10 +8,12 @@ interface EuroAxisProps {
   width: number;
   /** The height at which an amount lies in the drawing. */
   yOf: (amount: number) => number;
+  /** What differs in the looks of the amounts. */
+  label?: TextProps;
 }
 
 /** Dotted lines across a chart, each under its amount. */
-export const EuroAxis = ({ ticks, width, yOf }: EuroAxisProps) =>
+export const EuroAxis = ({ ticks, width, yOf, label }: EuroAxisProps) =>
   ticks.map((tick) => (
     <G key={tick}>
       <Line
@@ -28,6 +30,7 @@ export const EuroAxis = ({ ticks, width, yOf }: EuroAxisProps) =>
         fill={Colors.text}
         fontFamily={FontFamily.avenirNextMedium}
         fontSize={FontSize.S10}
+        {...label}
       >
         {formatYLabel(tick)}
       </Text>

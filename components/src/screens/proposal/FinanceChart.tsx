@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { ChartLegend } from '@components/kit/boxes';
+import { Spacing } from '@components/kit/tokens';
+import {
+  InitialInvestmentSlider,
+  MonthlyInvestmentSlider,
+  SmallInvestmentRemark,
+} from '@components/screens/questions/InvestmentSliders';
+import type { InvestmentProposal } from '@core/backend/customer/investmentProposal';
+import { questionStore } from '@core/stores/questionStore';
+import { FinanceChartIntro } from './FinanceChartIntro';
+import { toFinanceChartProps } from './financeForecast';
+import { FinanceGraph, FORECAST_COLOR } from './FinanceGraph';
+
+/** What a proposal could grow to. The forecast follows the sliders while they move. */
+export const FinanceChart = observer(function FinanceChart({
+  investmentProposal,
+}: {
+  investmentProposal: InvestmentProposal;
+}) {
+  const { t } = useTranslation();
+  const { data, standardDeviation, ...totals } = toFinanceChartProps(investmentProposal, questionStore);
+  return (
+    <View>
+      <FinanceChartIntro {...totals} endAge={questionStore.endAge} />
+      <View style={{ marginTop: Spacing.S24 }}>
+        <InitialInvestmentSlider />
+        <MonthlyInvestmentSlider />
+      </View>
+      <SmallInvestmentRemark />
+      <FinanceGraph data={data} standardDeviation={standardDeviation} />
+      <ChartLegend items={[{ title: t('questions.proposal.forecast'), color: FORECAST_COLOR }]} />
+    </View>
+  );
+});
