@@ -6,8 +6,8 @@ import { Spacing } from '@components/kit/tokens';
 import {
   InitialInvestmentSlider,
   MonthlyInvestmentSlider,
-  SmallInvestmentRemark,
-} from '@components/screens/questions/InvestmentSliders';
+} from '@components/screens/onboarding/investmentSliders';
+import { SmallPlanRemark } from '@components/screens/onboarding/SmallPlanRemark';
 import type { InvestmentProposal } from '@core/backend/customer/investmentProposal';
 import { questionStore } from '@core/stores/questionStore';
 import { FinanceChartIntro } from './FinanceChartIntro';
@@ -29,7 +29,7 @@ export const FinanceChart = observer(function FinanceChart({
         <InitialInvestmentSlider />
         <MonthlyInvestmentSlider />
       </View>
-      <SmallInvestmentRemark />
+      <SmallPlanRemark />
       <FinanceGraph data={data} standardDeviation={standardDeviation} />
       <ChartLegend items={[{ title: t('questions.proposal.forecast'), color: FORECAST_COLOR }]} />
     </View>

@@ -26,7 +26,7 @@ const LABEL_HEIGHT = 20;
 const LABEL_WIDTH = 44;
 /** The drawing begins a little to the left of its box, and the line after the amounts of the axis. */
 const OVERHANG = 8;
-const ROOM_FOR_AMOUNTS = 28;
+const ROOM_FOR_AMOUNTS = OVERHANG + 28;
 
 /** Each band reaches from this percentile to as many from the top. Where they overlap, the colour deepens. */
 const percentiles = [0.2, 0.3, 0.4];
@@ -79,14 +79,14 @@ export function FinanceGraph({ data, standardDeviation }: FinanceGraphProps) {
           ticks={roundTicks(highest).filter((tick) => yOf(tick) >= LABEL_HEIGHT)}
           width={width}
           yOf={yOf}
-          label={{ x: 11, fill: Colors.gray70 }}
+          label={{ x: OVERHANG, fill: Colors.gray70 }}
         />
         {ageTicks(first, last, width - ROOM_FOR_AMOUNTS).map((age) => (
           <Text
             key={age}
-            x={xOf(age) - 12}
+            x={xOf(age)}
             y={BOTTOM + 18}
-            textAnchor="middle"
+            textAnchor="end"
             fill={Colors.gray70}
             fontFamily={FontFamily.avenirNextMedium}
             fontSize={FontSize.S10}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { BoxWithPadding } from '@components/kit/boxes';
 import { Spacer } from '@components/kit/layoutPieces';
 import { TextSmall } from '@components/kit/text';
@@ -47,9 +48,10 @@ const ProposalBox = ({ title, children }: { title: string; children: ReactNode }
 
 const PortfolioTypeLabel = observer(function PortfolioTypeLabel() {
   const { t } = useTranslation();
-  return (
-    <TextSmall style={{ textTransform: 'uppercase' }}>
-      {t(portfolioTypeName(questionStore.portfolioType))}
-    </TextSmall>
-  );
+  return <TextSmall style={styles.type}>{t(portfolioTypeName(questionStore.portfolioType))}</TextSmall>;
+});
+
+const styles = StyleSheet.create({
+  // Of the two texts in the line, the title wraps.
+  type: { flexShrink: 0, marginLeft: Spacing.S8, textTransform: 'uppercase' },
 });

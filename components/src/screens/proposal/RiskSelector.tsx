@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   centred: { flexGrow: 1, justifyContent: 'center' },
   levels: { flexDirection: 'row' },
   column: { height: 60 },
-  recommended: { position: 'absolute', bottom: 0, left: -10, width: 100 },
+  recommended: { position: 'absolute', bottom: 0, left: -10, width: 110 },
   notice: { marginHorizontal: Spacing.S24 },
 });

@@ -13,6 +13,8 @@ import {
 } from '@components/screens/onboarding/existingPersonScreens';
 import { QuestionAgeScreen } from '@components/screens/onboarding/QuestionAgeScreen';
 import { QuestionIntroScreen } from '@components/screens/onboarding/QuestionIntroScreen';
+import { FirstProposalScreen } from '@components/screens/proposal/FirstProposalScreen';
+import { InvestmentProposalScreen } from '@components/screens/proposal/InvestmentProposalScreen';
 import { DailyImportanceInfo } from '@components/screens/questions/DailyImportanceInfo';
 import { EsgSuitabilityWarningScreen } from '@components/screens/questions/EsgSuitabilityWarningScreen';
 import { FurtherClarificationScreen } from '@components/screens/questions/FurtherClarificationScreen';
@@ -45,8 +47,10 @@ import {
   ROUTE_QUESTION_EXISTING_AUTHORIZATION,
   ROUTE_QUESTION_EXISTING_CUSTOMER,
   ROUTE_QUESTION_FINANCE,
+  ROUTE_QUESTION_FIRST_PROPOSAL,
   ROUTE_QUESTION_FOREIGN_MONEY_TRANSFER,
   ROUTE_QUESTION_INTRO,
+  ROUTE_QUESTION_INVESTMENT_PROPOSAL,
 } from '@core/constants/QuestionRoutes';
 import { allQuestions } from '@core/questionnaire/questionCatalogue';
 import { type HeaderPreset, withoutLeft, withoutRight, withoutSwipe } from './profileHeaders';
@@ -63,11 +67,13 @@ const withoutWayBack: NativeStackNavigationOptions = { ...withoutLeft, ...withou
 const routes: readonly StackRoute[] = [
   { name: ROUTE_QUESTION_AGE, screen: () => QuestionAgeScreen },
   { name: ROUTE_QUESTION_AMOUNT, screen: () => AmountScreen },
+  { name: ROUTE_QUESTION_FIRST_PROPOSAL, screen: () => FirstProposalScreen },
   { name: ROUTE_QUESTION_INTRO, screen: () => QuestionIntroScreen },
   { name: ROUTE_QUESTION_FOREIGN_MONEY_TRANSFER, screen: () => QuestionForeignMoneyTransferScreen },
   { name: ROUTE_QUESTION_CASH_PURPOSE, screen: () => QuestionCashPurposeScreen },
   { name: ROUTE_QUESTION_FINANCE, screen: () => QuestionFinanceScreen },
   { name: ROUTE_QUESTION_CAPITAL_INCOME, screen: () => QuestionCapitalIncomeScreen },
+  { name: ROUTE_QUESTION_INVESTMENT_PROPOSAL, screen: () => InvestmentProposalScreen },
   { name: ROUTE_QUESTION_DAILY_IMPORTANCE_INFO, screen: () => DailyImportanceInfo },
   {
     name: ROUTE_QUESTION_EXISTING_CUSTOMER,
