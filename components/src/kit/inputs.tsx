@@ -31,12 +31,13 @@ export function UiTextInput(props: UiTextInputProps) {
 
   const { shownError, isLit, litColor, color, backgroundColor, field } = inputLook(props, isFocused);
   const isGood = !!value && !error && !forcedErrorMessage && (isFocused || touched) && editable !== false;
-  const hasFilledMark = isGood && !useEyeOnOff && !hideCheckCircle;
+  const hasAction = !!actionLabel && onActionPress !== undefined;
+  const hasSideText = hasAction || !!unitLabel;
+  const hasFilledMark = isGood && !useEyeOnOff && !hideCheckCircle && !hasSideText;
   const hasMissingMark = requiredNotFilled && !value;
   const hasEndMark = useEyeOnOff || hasFilledMark || hasMissingMark;
-  const hasAction = !!actionLabel && onActionPress !== undefined;
   const measureSideText = ({ nativeEvent }: LayoutChangeEvent) => setSideTextWidth(nativeEvent.layout.width);
-  const endRoom = unitLabel || hasAction ? sideTextWidth + END_ROOM : hasEndMark ? END_MARK_ROOM : 0;
+  const endRoom = hasSideText ? sideTextWidth + END_ROOM : hasEndMark ? END_MARK_ROOM : 0;
 
   return (
     <View style={[styles.container, containerStyle]}>
