@@ -5,7 +5,6 @@ import { ArticleTouchable } from './ArticleTouchable';
 import { PictureBand } from './PictureBand';
 import { ReadMore } from './ReadMore';
 import { BoxFeed, DateFeed, type NewsRowProps, squareTop, TitleFeed } from './rowParts';
-import { shortenedContent } from './shortenedContent';
 
 const EXCERPT_LENGTH = 100;
 
@@ -28,4 +27,12 @@ export function DigiNewsRow({ article, date }: NewsRowProps) {
       </BoxFeed>
     </ArticleTouchable>
   );
+}
+
+/** The beginning of an HTML text without its tags, cut after a whole word. */
+export function shortenedContent(text: string, length: number): string {
+  const plain = text.replace(/<[^>]*>?/g, '');
+  if (plain.length <= length) return plain;
+  const wordEnd = plain.indexOf(' ', length);
+  return `${plain.slice(0, wordEnd < 0 ? length : wordEnd)}...`;
 }

@@ -1,8 +1,10 @@
+import type { TFunction } from 'i18next';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { TextMedium } from '@components/kit/text';
 import { FontSize } from '@components/kit/tokens';
-import { cashItemTitle } from './cashItemTitle';
+import type { CashTransactionItem } from '@core/backend/newsfeed/feedItem';
+import { formatCurrency } from '@core/helpers/formatNumbers';
 import { DetailContainer } from './DetailContainer';
 import { BodyText, ContentRow, type FeedRowProps, TitleFeed } from './rowParts';
 import { ToggleHeader } from './ToggleHeader';
@@ -43,4 +45,26 @@ export function FeedCashRow({ feed }: FeedRowProps) {
       <ToggleHeader count={items.length} open={isOpen} onPress={() => setOpen(!isOpen)} />
     </TransactionRow>
   );
+}
+
+/** The kind of a cash movement and its amount, for example "Lunastus -50 €". */
+function cashItemTitle({ securityTransaction }: CashTransactionItem, t: TFunction): string {
+  if (!securityTransaction) return '';
+  const { transactionTypeName, amount } = securityTransaction;
+  return `${cashLabel(transactionTypeName, amount, t)} ${formatCurrency(amount)}`;
+}
+
+function cashLabel(transactionTypeName: string, amount: number, t: TFunction): string {
+  switch (transactionTypeName) {
+    case 'Lisäsijoitus/osanosto':
+      return t(amount > 0 ? 'app.lastupdates.additional-purchase' : 'app.lastupdates.withdraw');
+    case 'Tilisiirto':
+      return t('invest.bank-transaction');
+    case 'Tilitapahtuma':
+      return t('app.lastupdates.transactions');
+    case 'Vakuutuksen hoitopalkkio':
+      return t('transaction-type-name.insurance-fee');
+    default:
+      return transactionTypeName;
+  }
 }

@@ -1,13 +1,15 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView } from 'react-native';
-import { isNarrowDevice } from '@components/kit/layout';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { isNarrowDevice, useLayout } from '@components/kit/layout';
 import { BlurNavigationContent } from '@components/kit/screens';
+import { TextDefault, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import type { NewsItem } from '@core/backend/newsfeed/feedItem';
 import { Colors } from '@core/constants/Colors';
-import { FeedDetailContent } from './FeedDetailContent';
+import { formatDateFull } from '@core/helpers/formatDates';
+import { formatContent } from './formatContent';
 
 /** One article, as the row that was pressed handed it over. */
 export function FeedDetailScreen() {
@@ -28,3 +30,28 @@ export function FeedDetailScreen() {
     </ScrollView>
   );
 }
+
+function FeedDetailContent({ item }: { item: NewsItem }) {
+  const { isNonSmall } = useLayout();
+  const { width, height } = useWindowDimensions();
+  return (
+    <View style={isNonSmall && { paddingTop: Spacing.S24 }}>
+      <TextDefault type="t2" color={Colors.textSecondary}>
+        {formatDateFull(item.publishDate)}
+      </TextDefault>
+      <Title style={{ marginTop: Spacing.S8, marginBottom: 0, lineHeight: 28 }}>{item.title}</Title>
+      <AuthorCard author={item.author} />
+      {formatContent(item.contentItems, width, height)}
+    </View>
+  );
+}
+
+const AuthorCard = ({ author }: { author?: string }) =>
+  author ? (
+    <TextDefault
+      type="t5"
+      style={{ color: Colors.textDisabled, letterSpacing: 0.1, marginBottom: Spacing.S16 }}
+    >
+      {author}
+    </TextDefault>
+  ) : null;

@@ -1,15 +1,23 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { translateText } from '@core/language/translation';
+import { type TextKey, translateText } from '@core/language/translation';
 import { appStore } from '@core/stores/appStore';
 import { DetailContainer } from './DetailContainer';
 import { type FeedRowProps, TitleFeed } from './rowParts';
-import { SecurityItemGroup } from './SecurityItemGroup';
 import { groupByType } from './securityGroups';
+import { SecurityItemGroup } from './SecurityItemGroup';
 import { ToggleHeader } from './ToggleHeader';
-import { toSecuritySubTypeTitle } from './toSecuritySubTypeTitle';
 import { TransactionRow } from './TransactionRow';
+
+const titleKeys: Partial<Record<string, TextKey>> = {
+  Kauppa: 'app.lastupdates.trade',
+  Tuottotapahtuma: 'app.lastupdates.returns',
+  Muu: 'app.lastupdates.other-transactions',
+};
+
+/** The text key of a security entry's title. An unknown kind is its own title. */
+const toSecuritySubTypeTitle = (subType = '') => titleKeys[subType] ?? subType;
 
 /** Trades, returns and other events of securities, on one day. */
 export const FeedSecurityRow = observer(function FeedSecurityRow({ feed }: FeedRowProps) {

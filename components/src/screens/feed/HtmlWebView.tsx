@@ -3,7 +3,7 @@ import { OpenLink } from '@components/kit/links';
 import { Colors } from '@core/constants/Colors';
 import { EmbeddedPage } from '@core/platform/EmbeddedPage';
 import { settings } from '@core/settings';
-import { NewsFeedItemHtmlDecorationForMobile } from './articlePage';
+import { articleFontUrl } from '@core/constants/siteAddresses';
 
 interface HtmlWebViewProps {
   html: string;
@@ -26,4 +26,25 @@ export function HtmlWebView({ html, width, height }: HtmlWebViewProps) {
       onOpenWindow={OpenLink}
     />
   );
+}
+
+const background = `background-color: ${Colors.backgroundGray} !important`;
+
+// Laid out 980 px wide and shown at a phone's width, hence the large letters.
+const style = `
+@font-face { font-family: "Calibre"; src: url("${articleFontUrl}") format("truetype"); }
+body { ${background}; color: ${Colors.text}; font-size: 40px; font-family: 'Calibre', sans-serif; height: 100%; }
+p { ${background}; font-family: 'Calibre', sans-serif; }
+a { color: ${Colors.primary}; }
+`;
+
+/** Whatever an article brings with it, nothing in it runs. The app's own measuring is exempt. */
+const policy = "script-src 'none'; object-src 'none'; form-action 'none'";
+
+/** Makes a whole page of a piece of an article. Its links ask for a window of their own. */
+export function NewsFeedItemHtmlDecorationForMobile(html: string): string {
+  const content = html
+    .replaceAll('<a ', '<a target=_blank ')
+    .replaceAll('<img src="', `<img width="950" src="${settings.publicSiteUrl}`);
+  return `<!DOCTYPE html><html><head><meta charset="utf-8"><meta http-equiv="Content-Security-Policy" content="${policy}"><style>${style}</style></head><body>${content}</body></html>`;
 }

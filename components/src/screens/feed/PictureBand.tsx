@@ -1,8 +1,24 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ImageBackground, StyleSheet } from 'react-native';
+import { pictures } from '@assets/pictures';
 import { useLayout } from '@components/kit/layout';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
-import { useRowPicture } from './rowPicture';
+
+const { feedProduct1, feedProduct2, feedProduct3, feedProduct4 } = pictures;
+const rowPictures = [feedProduct1, feedProduct2, feedProduct3, feedProduct4];
+
+let rowsShown = 0;
+
+function nextPicture() {
+  rowsShown += 1;
+  return rowPictures[rowsShown % rowPictures.length];
+}
+
+/** Rows take turns with the pictures in the order in which they first show, and keep what they got. */
+function useRowPicture() {
+  const [picture] = useState(nextPicture);
+  return picture;
+}
 
 interface PictureBandProps {
   /** Where there is room for a higher band than a phone's. */

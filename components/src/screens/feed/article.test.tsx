@@ -5,10 +5,10 @@ import { pictures } from '@assets/pictures';
 import type { FeedItem } from '@core/backend/newsfeed/feedItem';
 import '@core/language/translation';
 import { settings } from '@core/settings';
-import { NewsFeedItemHtmlDecorationForMobile } from './articlePage';
-import { FeedNewsRow } from './FeedNewsRow';
+import { NewsFeedItemHtmlDecorationForMobile } from './HtmlWebView';
+import { FeedNewsRow } from './FeedRow';
 import { formatContent } from './formatContent';
-import { shortenedContent } from './shortenedContent';
+import { shortenedContent } from './DigiNewsRow';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 

@@ -1,12 +1,11 @@
-import { Paragraph, TextDefault } from '@components/kit/text';
-import { Spacing } from '@components/kit/tokens';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { FlexRow } from '@components/kit/layout';
 import { UiLink } from '@components/kit/links';
-import { View } from 'react-native';
+import { Paragraph, TextDefault, TextMedium } from '@components/kit/text';
+import { Spacing } from '@components/kit/tokens';
 import type { NewsContentItem } from '@core/backend/newsfeed/feedItem';
-import { ArticleList } from './ArticleList';
-import { ArticlePicture } from './ArticlePicture';
 import { HtmlWebView } from './HtmlWebView';
-import { tableText } from './tableText';
 
 /** The blocks of an article, for a window of the given size. */
 export const formatContent = (contentItems: readonly NewsContentItem[], width: number, height: number) =>
@@ -35,3 +34,55 @@ const ContentBlock = ({ block, width, height }: ContentBlockProps) => (
     {block.table && <Paragraph>{tableText(block.table)}</Paragraph>}
   </View>
 );
+
+/** The cells of all rows, one after the other. */
+const tableText = (tables: NonNullable<NewsContentItem['table']>): string =>
+  tables
+    .flatMap(({ tableBody }) => tableBody)
+    .flatMap(({ tableRow }) => tableRow)
+    .map(({ cellData }) => cellData.replaceAll('\t', '').trim())
+    .join('');
+
+interface ArticlePictureProps {
+  address: string;
+  width: number;
+}
+
+const USUAL_PROPORTION = 16 / 9;
+
+/** A picture from the web, whose proportions are known only once it has come. */
+function ArticlePicture({ address, width }: ArticlePictureProps) {
+  const [aspectRatio, setAspectRatio] = useState(USUAL_PROPORTION);
+  useEffect(() => {
+    Image.getSize(
+      address,
+      (pictureWidth, pictureHeight) => setAspectRatio(pictureWidth / pictureHeight),
+      () => undefined,
+    );
+  }, [address]);
+
+  return <Image source={{ uri: address }} style={{ width, aspectRatio, marginBottom: Spacing.S16 }} />;
+}
+
+interface ArticleListProps {
+  items: readonly string[];
+  /** What stands before the item at a position. */
+  marker: (index: number) => string;
+}
+
+const ArticleList = ({ items, marker }: ArticleListProps) => (
+  <View style={{ marginBottom: Spacing.S16 }}>
+    {items.map((item, index) => (
+      <FlexRow key={index} style={styles.item}>
+        <TextMedium style={styles.line}>{marker(index)}</TextMedium>
+        <TextMedium style={[styles.line, styles.text]}>{item}</TextMedium>
+      </FlexRow>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  item: { alignItems: 'flex-start', marginBottom: Spacing.S4 },
+  line: { lineHeight: 24 },
+  text: { flex: 1, marginLeft: Spacing.S8 },
+});

@@ -1,5 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { IconBell } from '@components/icons/FeedIcons';
 import { BoxWithPadding } from '@components/kit/boxes';
 import { FlexRow } from '@components/kit/layout';
 import { TextDefault } from '@components/kit/text';
@@ -64,6 +66,17 @@ export const BodyText = ({ style, children }: BodyTextProps) => (
 
 /** For a box that continues the band or picture above it. */
 export const squareTop: ViewStyle = { borderTopLeftRadius: 0, borderTopRightRadius: 0 };
+
+/** In place of a feed without entries. */
+export function EmptyFeed() {
+  const { t } = useTranslation();
+  return (
+    <BoxFeed>
+      <IconBell style={{ marginBottom: Spacing.S8 }} />
+      <TextDefault>{t('app.lastupdates.no-new-transactions')}</TextDefault>
+    </BoxFeed>
+  );
+}
 
 const styles = StyleSheet.create({
   box: { marginBottom: Spacing.S24, marginLeft: 0, justifyContent: 'flex-start' },
