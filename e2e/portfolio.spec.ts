@@ -85,11 +85,15 @@ test('a class opened from the home tab takes the place of the one before, with i
   await expect(seen(page, '189 205,99 €')).toBeVisible();
 });
 
-test('a refresh leaves the title in its place alone', async ({ page }) => {
+test('the header takes over the title that has scrolled away, and gives it back at a refresh', async ({
+  page,
+}) => {
   await openPortfolio(page, 'aino@kovra.example');
   const refresh = inView(page.getByRole('button', { name: 'Päivitä' }));
+  const inHeader = seen(page, 'Salkku').first().locator('xpath=..');
+  await refresh.scrollIntoViewIfNeeded();
+  await expect(inHeader).toHaveCSS('opacity', '1');
   await refresh.click();
   await expect(refresh).not.toBeInViewport();
-  const inHeader = seen(page, 'Salkku').first();
-  await expect(inHeader.locator('xpath=..')).toHaveCSS('opacity', '0');
+  await expect(inHeader).toHaveCSS('opacity', '0');
 });
