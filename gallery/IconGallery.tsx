@@ -4,6 +4,7 @@ import * as ArrowIcons from '@components/icons/ArrowIcons';
 import type { IconProps, SizeProps } from '@components/icons/canvas';
 import * as ChevronIcons from '@components/icons/ChevronIcons';
 import * as CircleIcons from '@components/icons/CircleIcons';
+import * as FaqIcons from '@components/icons/FaqIcons';
 import * as FeedIcons from '@components/icons/FeedIcons';
 import * as GoalIcons from '@components/icons/GoalIcons';
 import { IconExternalLink } from '@components/icons/IconExternalLink';
@@ -26,6 +27,7 @@ const groups: Record<string, Record<string, Icon>> = {
   ChevronIcons,
   RecommendIcons,
   FeedIcons,
+  FaqIcons,
   GoalIcons,
   ArrowIcons,
   'On their own': { KovraLogo, IconExternalLink },

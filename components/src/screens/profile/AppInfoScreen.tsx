@@ -40,7 +40,9 @@ export function AppInfoScreen() {
 const Notice = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <>
     <FlexRow style={styles.notice}>
-      <Paragraph style={styles.title}>{title}</Paragraph>
+      <Paragraph type="t2" style={styles.title}>
+        {title}
+      </Paragraph>
       <ButtonSecondaryWithChildren accessibilityLabel={`${title} PDF`} onPress={onPress}>
         <PdfMark />
       </ButtonSecondaryWithChildren>
@@ -51,7 +53,7 @@ const Notice = ({ title, onPress }: { title: string; onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   box: { marginTop: Spacing.S16, marginHorizontal: Spacing.S8, marginBottom: Spacing.S32 },
-  notice: { alignItems: 'center', justifyContent: 'space-between', columnGap: Spacing.S16 },
+  notice: { alignItems: 'center', justifyContent: 'space-between', columnGap: Spacing.S8 },
   title: { flex: 1, minWidth: 0, marginBottom: 0 },
   divider: { marginVertical: 5, backgroundColor: Colors.chartLineGrey },
 });

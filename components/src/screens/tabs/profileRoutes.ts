@@ -7,6 +7,10 @@ import { ContractSummaryScreen } from '@components/screens/contract/ContractSumm
 import { ContractVerificationScreen } from '@components/screens/contract/ContractVerificationScreen';
 import { CustomerFormScreen } from '@components/screens/contract/CustomerFormScreen';
 import { FundExplanationScreen } from '@components/screens/contract/FundExplanationScreen';
+import { CalculatorScreen } from '@components/screens/calculator/CalculatorScreen';
+import { FaqScreen } from '@components/screens/faq/FaqScreen';
+import { FeedbackDoneScreen } from '@components/screens/feedback/FeedbackDoneScreen';
+import { FeedbackScreen } from '@components/screens/feedback/FeedbackScreen';
 import { CameraScreen } from '@components/screens/identity/CameraScreen';
 import { IdentityCardSummaryScreen } from '@components/screens/identity/IdentityCardSummaryScreen';
 import { IdentityValidityScreen } from '@components/screens/identity/IdentityValidityScreen';
@@ -35,7 +39,10 @@ import {
   ConsPaymentInfoScreen,
   DigiPaymentInfoScreen,
 } from '@components/screens/profile/ProfilePaymentInfoScreens';
+import { ProfileInvestmentProposalScreen } from '@components/screens/profile/ProfileInvestmentProposalScreen';
 import { ProfileScreen } from '@components/screens/profile/ProfileScreen';
+import { StyleGuideScreen } from '@components/screens/profile/StyleGuideScreen';
+import { TestingScreen } from '@components/screens/profile/TestingScreen';
 import { ContractRiskScreen } from '@components/screens/proposal/ContractRiskScreen';
 import {
   TwoFactorToggleDonenScreen,
@@ -55,6 +62,7 @@ import { SelectCountryScreen } from '@components/screens/questions/SelectCountry
 import { ContractUnsuccessfullScreen } from '@components/screens/sms/ContractUnsuccessfullScreen';
 import {
   ROUTE_APP_INFO,
+  ROUTE_CALCULATOR,
   ROUTE_TWO_FACTOR_TOGGLE,
   ROUTE_TWO_FACTOR_TOGGLE_DONE,
   ROUTE_TWO_FACTOR_TOGGLE_START,
@@ -75,6 +83,7 @@ import {
   ROUTE_CONTRACT_UNSUCCESSFULL,
   ROUTE_CONTRACT_VERIFICATION,
 } from '@core/constants/ContractRoutes';
+import { ROUTE_FEEDBACK, ROUTE_FEEDBACK_DONE } from '@core/constants/HomeRoutes';
 import {
   ROUTE_IDENTITY_CARD_CAMERA,
   ROUTE_IDENTITY_CARD_PHOTO_ID,
@@ -102,6 +111,10 @@ import {
   ROUTE_PROFILE_CHANGE_USERNAME_VERIFICATION,
   ROUTE_PROFILE_CONS_PAYMENT_INFO,
   ROUTE_PROFILE_DIGI_PAYMENT_INFO,
+  ROUTE_PROFILE_FAQ,
+  ROUTE_PROFILE_INVESTMENT_PROPOSAL,
+  ROUTE_PROFILE_STYLE_GUIDE,
+  ROUTE_PROFILE_TESTING,
 } from '@core/constants/ProfileRoutes';
 import {
   ROUTE_QUESTION_CAPITAL_INCOME,
@@ -112,6 +125,7 @@ import {
   ROUTE_QUESTION_FOREIGN_MONEY_TRANSFER,
 } from '@core/constants/QuestionRoutes';
 import { allQuestions } from '@core/questionnaire/questionCatalogue';
+import { feedbackDoneOptions } from './feedbackDoneOptions';
 import {
   closeToHome,
   closeToProfile,
@@ -210,7 +224,23 @@ export const profileRoutes: readonly StackRoute[] = [
     screen: () => ConsPaymentInfoScreen,
     title: 'navigator.payment-info',
   },
+  {
+    name: ROUTE_PROFILE_INVESTMENT_PROPOSAL,
+    screen: () => ProfileInvestmentProposalScreen,
+    title: 'profile.investmentSection.invest-plan',
+  },
   { name: ROUTE_APP_INFO, screen: () => AppInfoScreen, preset: InfoOptions },
+  { name: ROUTE_PROFILE_FAQ, screen: () => FaqScreen, title: 'faq.faq' },
+  { name: ROUTE_FEEDBACK, screen: () => FeedbackScreen },
+  { name: ROUTE_FEEDBACK_DONE, screen: () => FeedbackDoneScreen, preset: feedbackDoneOptions },
+  { name: ROUTE_CALCULATOR, screen: () => CalculatorScreen },
+
+  { name: ROUTE_PROFILE_TESTING, screen: () => TestingScreen, title: 'navigator.test' },
+  {
+    name: ROUTE_PROFILE_STYLE_GUIDE,
+    screen: () => StyleGuideScreen,
+    adjustments: { title: ROUTE_PROFILE_STYLE_GUIDE },
+  },
 
   { name: ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen },
   { name: ROUTE_CONTRACT_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen, preset: ContractOptions },
