@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { setLocalAuthentication } from '@core/storage/markers';
 import { AppWithError } from '../src/AppWithError';
 import { wire } from '../src/wiring';
 import { PASSWORD } from './accounts';
@@ -10,6 +11,15 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+// The phone knows its owner's finger.
+jest.mock('expo-local-authentication', () => ({
+  AuthenticationType: { FINGERPRINT: 1, FACIAL_RECOGNITION: 2 },
+  authenticateAsync: async () => ({ success: true }),
+  cancelAuthenticate: async () => undefined,
+  hasHardwareAsync: async () => true,
+  isEnrolledAsync: async () => true,
+  supportedAuthenticationTypesAsync: async () => [1],
+}));
 
 // The first screens of the signed-in part bring all their modules with them.
 const PATIENCE = { timeout: 15_000 };
@@ -22,14 +32,49 @@ beforeAll(async () => {
 });
 afterAll(() => demo.stop());
 
-// The browser tests see the browser's half of each platform module; this one sees the phone's.
+const button = (name: string) => screen.findByRole('button', { name }, PATIENCE);
+const press = async (name: string) => fireEvent.press(await button(name));
+const enter = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label, { exact: false }, PATIENCE), text);
+
+async function signIn() {
+  await enter('Sähköposti', 'aino@kovra.example');
+  await enter('Salasana', PASSWORD);
+  await press('Kirjaudu');
+}
+
+// The browser tests see the browser's half of each platform module; these see the phone's.
 test('leads from the start to sign-in, to the home tab and to the portfolio', async () => {
   render(<AppWithError />);
-  fireEvent.changeText(await screen.findByLabelText('Sähköposti', {}, PATIENCE), 'aino@kovra.example');
-  fireEvent.changeText(screen.getByLabelText('Salasana'), PASSWORD);
-  fireEvent.press(screen.getByRole('button', { name: 'Kirjaudu' }));
+  await signIn();
+  await press('Ei');
   await screen.findByText('Vuosi päättyy vakaasti', {}, PATIENCE);
 
   fireEvent.press(screen.getByLabelText('Omistukset'));
   expect(await screen.findByText('Norrsken Industri Ab', {}, PATIENCE)).toBeOnTheScreen();
+}, 60_000);
+
+test('a finger still signs in after a change of password and of user name', async () => {
+  await setLocalAuthentication();
+  render(<AppWithError />);
+  await signIn();
+  fireEvent.press(await screen.findByLabelText('Omat tiedot', {}, PATIENCE));
+  await press('Vaihda salasana');
+  await enter('Nykyinen salasana', PASSWORD);
+  await enter('Uusi salasana', 'new-password');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Vaihda salasana' }).at(-1)!);
+  await screen.findByText('Salasana vaihdettu', { exact: false }, PATIENCE);
+  fireEvent.press(screen.getAllByRole('button', { name: 'Sulje' }).at(-1)!);
+
+  await press('aino@kovra.example');
+  await enter('Sähköposti', 'saarivirta@kovra.example');
+  await press('Jatka');
+  await waitFor(() => expect(demo.backend.smsCodes.lastCode).not.toBe(''), PATIENCE);
+  await enter('Sinulle on lähetetty', demo.backend.smsCodes.lastCode);
+  await screen.findByText('Kiitos, tunnus päivitetty!', {}, PATIENCE);
+  fireEvent.press(screen.getAllByRole('button', { name: 'Sulje' }).at(-1)!);
+
+  await press('Kirjaudu ulos');
+  fireEvent.press(await screen.findByText('Kirjaudu sormenjäljellä', { exact: false }, PATIENCE));
+  expect(await screen.findByLabelText('Omistukset', {}, PATIENCE)).toBeOnTheScreen();
 }, 60_000);

@@ -1,12 +1,24 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import { PASSWORD } from '../demo-backend/accounts';
+import type { Backend } from '../demo-backend/backend';
 import { inView, seen } from './inView';
 import { openRoute } from './openRoute';
 import { expect, signIn, test } from './test';
 
 const button = (page: Page, name: string) => inView(page.getByRole('button', { name, exact: true }));
 const field = (page: Page, name: string) => inView(page.getByLabel(name, { exact: true }));
-const codeField = (page: Page) => inView(page.locator('input[maxlength="4"]'));
+
+/** The code is still on its way when its field comes. */
+async function receiveCode(page: Page, { smsCodes }: Backend) {
+  const field = inView(page.locator('input[maxlength="4"]'));
+  await field.waitFor();
+  await expect.poll(() => smsCodes.lastCode).not.toBe('');
+  const code = smsCodes.lastCode;
+  smsCodes.lastCode = '';
+  return () => field.fill(code);
+}
+
+const enterCode = async (page: Page, backend: Backend) => (await receiveCode(page, backend))();
 
 async function openProfile(page: Page, email: string, password = PASSWORD) {
   await page.goto('/');
@@ -75,12 +87,12 @@ test('a new user name holds once its code is accepted', async ({ page, demo }) =
     await expect(seen(page, 'Virheellinen tunnus')).toBeVisible();
   });
   await submit.click();
-  await codeField(page).waitFor();
+  await receiveCode(page, demo.backend);
 
   // Whoever goes back finds a form that can be sent again.
   await inView(page.getByLabel('Takaisin')).click();
   await submit.click();
-  await codeField(page).fill(demo.backend.smsCodes.lastCode);
+  await enterCode(page, demo.backend);
   await expect(seen(page, 'Kiitos, tunnus päivitetty!')).toBeVisible();
   await inView(page.getByLabel('Takaisin')).click();
   await expect(button(page, 'saarivirta@kovra.example')).toBeVisible();
@@ -144,8 +156,7 @@ test('the second factor is switched on and off by a code', async ({ page, demo }
   const confirm = async (title: string, outcome: string) => {
     await button(page, title).click();
     await button(page, 'Jatka').click();
-    await codeField(page).waitFor();
-    await codeField(page).fill(demo.backend.smsCodes.lastCode);
+    await enterCode(page, demo.backend);
     await expect(seen(page, outcome)).toBeVisible();
     await button(page, 'Jatka').click();
   };
@@ -156,15 +167,14 @@ test('the second factor is switched on and off by a code', async ({ page, demo }
     await button(page, 'Yritä uudelleen').waitFor();
   });
   await button(page, 'Yritä uudelleen').click();
-  await codeField(page).waitFor();
+  await receiveCode(page, demo.backend);
   await inView(page.getByLabel('Takaisin')).click();
   await inView(page.getByLabel('Takaisin')).click();
   await confirm('Ota kaksoisvarmenne käyttöön', 'Kaksoisvarmenne on otettu käyttöön');
 
   await button(page, 'Kirjaudu ulos').click();
   await signIn(page, 'aino@kovra.example');
-  await codeField(page).waitFor();
-  await codeField(page).fill(demo.backend.smsCodes.lastCode);
+  await enterCode(page, demo.backend);
   await page.getByRole('tab', { name: 'Omat tiedot' }).click();
   await confirm('Poista kaksoisvarmenne käytöstä', 'Kaksoisvarmenne on otettu pois käytöstä');
   await signInAnew(page, 'aino@kovra.example');
