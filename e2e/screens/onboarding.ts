@@ -3,9 +3,16 @@ import { ROUTE_QUESTIONS } from '@core/constants/AppRoutes';
 import {
   ROUTE_ONBOARDING_ACCOUNT_NUMBER,
   ROUTE_ONBOARDING_CAMERA,
+  ROUTE_ONBOARDING_CONTRACTS,
+  ROUTE_ONBOARDING_CONTRACTS_VERIFICATION,
+  ROUTE_ONBOARDING_CREATING_CUSTOMER,
   ROUTE_ONBOARDING_CUSTOMER_FORM,
   ROUTE_ONBOARDING_IDENTITY_VALIDITY,
+  ROUTE_ONBOARDING_PAYMENT_BANK,
+  ROUTE_ONBOARDING_PAYMENT_SUM,
   ROUTE_ONBOARDING_PHOTO_ID,
+  ROUTE_ONBOARDING_REGISTER,
+  ROUTE_ONBOARDING_TRANSACTION,
 } from '@core/constants/OnboardingRoutes';
 import {
   ROUTE_QUESTION_AGE,
@@ -38,13 +45,29 @@ const steps = [
   ROUTE_QUESTION_INVESTMENT_PROPOSAL,
   ROUTE_QUESTION_EXISTING_CUSTOMER,
   ROUTE_QUESTION_EXISTING_AUTHORIZATION,
+  ROUTE_ONBOARDING_REGISTER,
   ROUTE_ONBOARDING_CUSTOMER_FORM,
   ROUTE_ONBOARDING_ACCOUNT_NUMBER,
+  ROUTE_ONBOARDING_CONTRACTS,
+  ROUTE_ONBOARDING_CONTRACTS_VERIFICATION,
   ROUTE_ONBOARDING_PHOTO_ID,
   ROUTE_ONBOARDING_CAMERA,
   ROUTE_ONBOARDING_IDENTITY_VALIDITY,
+  ROUTE_ONBOARDING_PAYMENT_SUM,
+  ROUTE_ONBOARDING_PAYMENT_BANK,
+  ROUTE_ONBOARDING_TRANSACTION,
 ] as const;
 
-export const onboardingScreens: Screens = Object.fromEntries(
-  steps.map((name) => [name, { open: (page: Page) => openStep(page, name) }]),
-);
+export const onboardingScreens: Screens = {
+  ...Object.fromEntries(steps.map((name) => [name, { open: (page: Page) => openStep(page, name) }])),
+  [ROUTE_ONBOARDING_CREATING_CUSTOMER]: {
+    async open(page) {
+      // Whoever has a record is led on, so this is somebody whom the back end does not know.
+      await page.evaluate(() => {
+        const { appStore, questionStore } = window.testApp!;
+        questionStore.customerMaybe = { ...appStore.customer, customerId: 1 };
+      });
+      await openStep(page, ROUTE_ONBOARDING_CREATING_CUSTOMER);
+    },
+  },
+};

@@ -23,6 +23,8 @@ import {
   ROUTE_PROFILE_INVESTMENT_PROPOSAL,
   ROUTE_PROFILE_STYLE_GUIDE,
   ROUTE_PROFILE_TESTING,
+  ROUTE_PROFILE_DISCOUNT_CODE,
+  ROUTE_PROFILE_DISCOUNT_CODE_DONE,
 } from '@core/constants/ProfileRoutes';
 import { openRoute } from '../openRoute';
 import type { Screens } from './screen';
@@ -53,6 +55,8 @@ export const profileScreens: Screens = {
   [ROUTE_PROFILE_DIGI_PAYMENT_INFO]: {},
   [ROUTE_PROFILE_CONS_PAYMENT_INFO]: {},
   [ROUTE_PROFILE_INVESTMENT_PROPOSAL]: {},
+  [ROUTE_PROFILE_DISCOUNT_CODE]: {},
+  [ROUTE_PROFILE_DISCOUNT_CODE_DONE]: {},
   [ROUTE_APP_INFO]: {},
   [ROUTE_PROFILE_FAQ]: {},
   [ROUTE_PROFILE_TESTING]: {},

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { ROUTE_CONTRACTS, ROUTE_ORDERS, ROUTE_REPORT_ARCHIVE } from '@core/constants/AppRoutes';
 import {
   ROUTE_REPORT,
+  ROUTE_REPORT_DISCOUNT,
   ROUTE_REPORT_FEE,
   ROUTE_REPORT_PROFIT,
   ROUTE_REPORT_PROFIT_DETAIL,
@@ -30,5 +31,6 @@ export const reportScreens: Screens = {
   [ROUTE_REPORT_TRANSACTION_DETAIL]: { open: openFirstRow(ROUTE_REPORT_TRANSACTION) },
   [ROUTE_REPORT_PROFIT]: {},
   [ROUTE_REPORT_PROFIT_DETAIL]: { open: openFirstRow(ROUTE_REPORT_PROFIT) },
+  [ROUTE_REPORT_DISCOUNT]: {},
   [ROUTE_REPORT_FEE]: {},
 };

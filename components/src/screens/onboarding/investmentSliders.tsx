@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { runInAction } from 'mobx';
 import { useTranslation } from 'react-i18next';
 import { Spacing } from '@components/kit/tokens';
 import { monthlyLadder, oneOffLadder } from '@components/screens/calculator/amountLadders';
@@ -17,7 +16,9 @@ export const InitialInvestmentSlider = observer(function InitialInvestmentSlider
       label={t('app.calculator.oneoffinvestment')}
       ladder={oneOffLadder}
       amount={questionStore.initialInvestment}
-      onChange={(amount) => runInAction(() => (questionStore.initialInvestment = amount))}
+      onChange={(amount) => {
+        questionStore.initialInvestment = amount;
+      }}
     />
   );
 });
@@ -31,7 +32,9 @@ export const MonthlyInvestmentSlider = observer(function MonthlyInvestmentSlider
       label={t('app.calculator.monthlyinvestment')}
       ladder={monthlyLadder}
       amount={questionStore.monthlyInvestment}
-      onChange={(amount) => runInAction(() => (questionStore.monthlyInvestment = amount))}
+      onChange={(amount) => {
+        questionStore.monthlyInvestment = amount;
+      }}
     />
   );
 });

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ButtonAction } from '@components/kit/buttons';
@@ -5,15 +6,17 @@ import { QuestionContainer } from '@components/kit/questionContainer';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
+import { TupasModal } from '@components/screens/onboarding/TupasModal';
 import { ROUTE_QUESTION_INVESTMENT_PROPOSAL } from '@core/constants/QuestionRoutes';
 import { NavigationService } from '@core/navigation/navigationService';
 import { nextOnboardingRoute } from '@core/questionnaire/questionRouting';
+import { questionStore } from '@core/stores/questionStore';
 import { PortfolioDistributionEdit } from './PortfolioDistributionEdit';
 import { ProposalParts } from './ProposalParts';
 import { useInvestmentProposalOnboardingFinal } from './useInvestmentProposal';
 
 /** Shows a new customer the portfolio that fits their answers, and lets them choose its risk level. */
-export function InvestmentProposalScreen() {
+export const InvestmentProposalScreen = observer(function InvestmentProposalScreen() {
   const { t } = useTranslation();
   const toNextScreen = () => {
     const next = nextOnboardingRoute(ROUTE_QUESTION_INVESTMENT_PROPOSAL);
@@ -28,9 +31,10 @@ export function InvestmentProposalScreen() {
           containerStyle={{ marginTop: Spacing.S32 }}
         />
       </InvestmentProposalContent>
+      {!questionStore.tupasDone && <TupasModal />}
     </QuestionContainer>
   );
-}
+});
 
 function InvestmentProposalContent({ children }: PropsWithChildren) {
   const { t } = useTranslation();

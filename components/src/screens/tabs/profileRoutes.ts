@@ -11,6 +11,7 @@ import { CalculatorScreen } from '@components/screens/calculator/CalculatorScree
 import { FaqScreen } from '@components/screens/faq/FaqScreen';
 import { FeedbackDoneScreen } from '@components/screens/feedback/FeedbackDoneScreen';
 import { FeedbackScreen } from '@components/screens/feedback/FeedbackScreen';
+import { DiscountCodeDoneScreen, DiscountCodeScreen } from '@components/screens/discount/DiscountCodeScreens';
 import { CameraScreen } from '@components/screens/identity/CameraScreen';
 import { IdentityCardSummaryScreen } from '@components/screens/identity/IdentityCardSummaryScreen';
 import { IdentityValidityScreen } from '@components/screens/identity/IdentityValidityScreen';
@@ -115,6 +116,8 @@ import {
   ROUTE_PROFILE_INVESTMENT_PROPOSAL,
   ROUTE_PROFILE_STYLE_GUIDE,
   ROUTE_PROFILE_TESTING,
+  ROUTE_PROFILE_DISCOUNT_CODE,
+  ROUTE_PROFILE_DISCOUNT_CODE_DONE,
 } from '@core/constants/ProfileRoutes';
 import {
   ROUTE_QUESTION_CAPITAL_INCOME,
@@ -228,6 +231,14 @@ export const profileRoutes: readonly StackRoute[] = [
     name: ROUTE_PROFILE_INVESTMENT_PROPOSAL,
     screen: () => ProfileInvestmentProposalScreen,
     title: 'profile.investmentSection.invest-plan',
+    name: ROUTE_PROFILE_DISCOUNT_CODE,
+    screen: () => DiscountCodeScreen,
+    title: 'onboarding.discount-code',
+  },
+  {
+    name: ROUTE_PROFILE_DISCOUNT_CODE_DONE,
+    screen: () => DiscountCodeDoneScreen,
+    title: 'onboarding.discount-code',
   },
   { name: ROUTE_APP_INFO, screen: () => AppInfoScreen, preset: InfoOptions },
   { name: ROUTE_PROFILE_FAQ, screen: () => FaqScreen, title: 'faq.faq' },

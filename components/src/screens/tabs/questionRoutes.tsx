@@ -7,12 +7,21 @@ import { CameraScreen } from '@components/screens/identity/CameraScreen';
 import { IdentityValidityScreen } from '@components/screens/identity/IdentityValidityScreen';
 import { PhotoIdScreen } from '@components/screens/identity/PhotoIdScreen';
 import { AmountScreen } from '@components/screens/onboarding/AmountScreen';
+import { CreatingCustomerScreen } from '@components/screens/onboarding/CreatingCustomerScreen';
 import {
   ExistingAuthorizationScreen,
   ExistingCustomerScreen,
 } from '@components/screens/onboarding/existingPersonScreens';
+import {
+  OnboardingBankScreen,
+  OnboardingPaymentSumScreen,
+  OnboardingTransactionScreen,
+} from '@components/screens/onboarding/firstPaymentScreens';
+import { OnboardingContractsScreen } from '@components/screens/onboarding/OnboardingContractsScreen';
+import { OnboardingVerificationScreen } from '@components/screens/onboarding/OnboardingVerificationScreen';
 import { QuestionAgeScreen } from '@components/screens/onboarding/QuestionAgeScreen';
 import { QuestionIntroScreen } from '@components/screens/onboarding/QuestionIntroScreen';
+import { RegisterScreen } from '@components/screens/onboarding/RegisterScreen';
 import { FirstProposalScreen } from '@components/screens/proposal/FirstProposalScreen';
 import { InvestmentProposalScreen } from '@components/screens/proposal/InvestmentProposalScreen';
 import { DailyImportanceInfo } from '@components/screens/questions/DailyImportanceInfo';
@@ -29,12 +38,19 @@ import { ContractUnsuccessfullScreen } from '@components/screens/sms/ContractUns
 import {
   ROUTE_ONBOARDING_ACCOUNT_NUMBER,
   ROUTE_ONBOARDING_CAMERA,
+  ROUTE_ONBOARDING_CONTRACTS,
+  ROUTE_ONBOARDING_CONTRACTS_VERIFICATION,
+  ROUTE_ONBOARDING_CREATING_CUSTOMER,
   ROUTE_ONBOARDING_CUSTOMER_FORM,
   ROUTE_ONBOARDING_FURTHER_CLARIFICATION,
   ROUTE_ONBOARDING_IDENTITY_VALIDITY,
+  ROUTE_ONBOARDING_PAYMENT_BANK,
+  ROUTE_ONBOARDING_PAYMENT_SUM,
   ROUTE_ONBOARDING_PHOTO_ID,
+  ROUTE_ONBOARDING_REGISTER,
   ROUTE_ONBOARDING_REQULATORY_QUESTIONS,
   ROUTE_ONBOARDING_SELECT_COUNTRY,
+  ROUTE_ONBOARDING_TRANSACTION,
 } from '@core/constants/OnboardingRoutes';
 import { ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL } from '@core/constants/PortfolioRoutes';
 import {
@@ -88,6 +104,7 @@ const routes: readonly StackRoute[] = [
   { name: ROUTE_QUESTION_ESG_SUITABILITY_WARNING, screen: () => EsgSuitabilityWarningScreen },
   ...allQuestions.map(({ id }) => ({ name: id, screen: () => QuestionScreen })),
 
+  { name: ROUTE_ONBOARDING_REGISTER, screen: () => RegisterScreen },
   {
     name: ROUTE_ONBOARDING_CUSTOMER_FORM,
     screen: () => OnboardingCustomerFormScreen,
@@ -101,6 +118,23 @@ const routes: readonly StackRoute[] = [
   },
   { name: ROUTE_ONBOARDING_PHOTO_ID, screen: () => PhotoIdScreen, title: 'idUpdate.id' },
   { name: ROUTE_ONBOARDING_IDENTITY_VALIDITY, screen: () => IdentityValidityScreen, title: 'idUpdate.id' },
+  {
+    name: ROUTE_ONBOARDING_CONTRACTS,
+    screen: () => OnboardingContractsScreen,
+    title: 'questions.accountCreation.check-contract',
+  },
+  {
+    name: ROUTE_ONBOARDING_CONTRACTS_VERIFICATION,
+    screen: () => OnboardingVerificationScreen,
+    title: 'questions.accountCreation.sign-contract',
+    adjustments: withoutWayBack,
+  },
+  {
+    name: ROUTE_ONBOARDING_CREATING_CUSTOMER,
+    screen: () => CreatingCustomerScreen,
+    title: 'questions.accountCreation.creating-customership',
+    adjustments: withoutRight,
+  },
   { name: ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen },
   {
     name: ROUTE_ONBOARDING_SELECT_COUNTRY,
@@ -110,6 +144,17 @@ const routes: readonly StackRoute[] = [
     adjustments: { ...withoutRight, header: undefined },
   },
   { name: ROUTE_ONBOARDING_CAMERA, screen: () => CameraScreen, adjustments: { headerShown: false } },
+  {
+    name: ROUTE_ONBOARDING_PAYMENT_SUM,
+    screen: () => OnboardingPaymentSumScreen,
+    title: 'steps.first-investment',
+  },
+  { name: ROUTE_ONBOARDING_PAYMENT_BANK, screen: () => OnboardingBankScreen, title: 'steps.payment' },
+  {
+    name: ROUTE_ONBOARDING_TRANSACTION,
+    screen: () => OnboardingTransactionScreen,
+    title: 'invest.bank-transaction',
+  },
   {
     name: ROUTE_ONBOARDING_FURTHER_CLARIFICATION,
     screen: () => FurtherClarificationScreen,

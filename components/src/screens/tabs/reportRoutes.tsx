@@ -1,4 +1,5 @@
 import { CloseToReports } from '@components/screens/app/CloseButtons';
+import { ReportDiscountScreen } from '@components/screens/discount/ReportDiscountScreen';
 import { ReportArchiveScreen } from '@components/screens/reportarchive/ReportArchiveScreen';
 import { ContractOrderScreen } from '@components/screens/reports/contracts/ContractOrderScreen';
 import { ContractsScreen } from '@components/screens/reports/contracts/ContractsScreen';
@@ -11,6 +12,7 @@ import { TransactionsScreen } from '@components/screens/reports/transactions/Tra
 import { ROUTE_CONTRACTS, ROUTE_ORDERS, ROUTE_REPORT_ARCHIVE } from '@core/constants/AppRoutes';
 import {
   ROUTE_REPORT,
+  ROUTE_REPORT_DISCOUNT,
   ROUTE_REPORT_FEE,
   ROUTE_REPORT_PROFIT,
   ROUTE_REPORT_PROFIT_DETAIL,
@@ -40,5 +42,6 @@ export const reportRoutes: readonly StackRoute[] = [
     title: 'reportBox.withrawed-earnings',
   },
   { name: ROUTE_ORDERS, screen: () => ContractOrderScreen, title: 'reportBox.assignments' },
+  { name: ROUTE_REPORT_DISCOUNT, screen: () => ReportDiscountScreen, preset: ReportNavigationOptions },
   { name: ROUTE_REPORT_FEE, screen: () => ReportFeeScreen, title: 'navigator.expense-report' },
 ];

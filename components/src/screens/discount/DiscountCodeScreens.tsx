@@ -1,0 +1,85 @@
+import type { TFunction } from 'i18next';
+import { useState } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { object, string } from 'yup';
+import { UiButton } from '@components/kit/buttons';
+import { ErrorMessages } from '@components/kit/errorMessages';
+import { ErrorMessage } from '@components/kit/formErrors';
+import { UiFormAutoFocus, UiTextInputFormAutoFocus } from '@components/kit/forms';
+import { useLayout } from '@components/kit/layout';
+import { PaddingHorizontal } from '@components/kit/layoutPieces';
+import { ScreenWithBlur } from '@components/kit/screens';
+import { DoneScreen, SuccessMessage } from '@components/kit/statusViews';
+import { Paragraph, Title } from '@components/kit/text';
+import { Spacing } from '@components/kit/tokens';
+import { useSchemaForm } from '@components/kit/useSchemaForm';
+import { customerStep } from '@components/screens/app/customerStep';
+import { useIsOpen } from '@components/screens/app/useIsOpen';
+import * as discountService from '@core/backend/discountCode/discountService';
+import { ROUTE_PROFILE_DISCOUNT_CODE_DONE } from '@core/constants/ProfileRoutes';
+import { useNavigation } from '@core/navigation/navigationService';
+import { appStore } from '@core/stores/appStore';
+import { getDiscountErrorMessage } from './discountMessages';
+
+const schema = (t: TFunction) => object({ code: string().required(t(ErrorMessages.required)) });
+
+/** Redeems a campaign code for the customer in view. */
+function DiscountCodeForm() {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation();
+  const { isSmall } = useLayout();
+  const isOpen = useIsOpen();
+  const [message, setMessage] = useState<string>();
+  const form = useSchemaForm({ schema, defaultValues: { code: '' } });
+  const { isSubmitting } = form.formState;
+
+  const submit = form.handleSubmit(async ({ code }) => {
+    const { response = {} } = await discountService.useDiscountCode(appStore.customerId, code);
+    setMessage(response.isSuccess ? undefined : getDiscountErrorMessage(response, t));
+    if (response.isSuccess && isOpen.current) navigate(ROUTE_PROFILE_DISCOUNT_CODE_DONE);
+  });
+
+  return (
+    <FormProvider {...form}>
+      <Title>{t('profile.investmentSection.campaign-code')}</Title>
+      <Paragraph>{t('profile.discount-code-usage-info')}</Paragraph>
+      <UiFormAutoFocus>
+        <UiTextInputFormAutoFocus
+          name="code"
+          type="name"
+          label={t('onboarding.discount-code')}
+          returnKeyType="done"
+          grayBackground={isSmall}
+          editable={!isSubmitting}
+          onSubmitEditing={submit}
+        />
+      </UiFormAutoFocus>
+      {message && <ErrorMessage message={message} />}
+      <UiButton
+        title={t('button.continue')}
+        loading={isSubmitting}
+        disabled={isSubmitting}
+        onPress={submit}
+        containerStyle={{ marginTop: Spacing.S24 }}
+      />
+    </FormProvider>
+  );
+}
+
+export const DiscountCodeScreen = customerStep(() => (
+  <ScreenWithBlur>
+    <PaddingHorizontal>
+      <DiscountCodeForm />
+    </PaddingHorizontal>
+  </ScreenWithBlur>
+));
+
+export function DiscountCodeDoneScreen() {
+  const { t } = useTranslation();
+  return (
+    <DoneScreen>
+      <SuccessMessage title={t('profile.campaign-code-claimed')} />
+    </DoneScreen>
+  );
+}

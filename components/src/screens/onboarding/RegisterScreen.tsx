@@ -1,0 +1,30 @@
+import { useTranslation } from 'react-i18next';
+import { Title } from '@components/kit/text';
+import { OnboardingContainer } from '@components/screens/questions/OnboardingContainer';
+import { RegisterForm } from '@components/screens/signin/RegisterForm';
+import { authentication } from '@core/backend/authentication/authenticationService';
+import { ROUTE_ONBOARDING_REGISTER } from '@core/constants/OnboardingRoutes';
+import { questionStore } from '@core/stores/questionStore';
+import { openNextStep } from './openNextStep';
+
+/** Gives a new customer the login with which they go on, and sign in later. */
+export function RegisterScreen() {
+  const { t } = useTranslation();
+  return (
+    <OnboardingContainer>
+      <Title>{t('app.questions.onboardingregister.createusername')}</Title>
+      <RegisterForm
+        isOnboarding
+        emailDisabled={false}
+        buttonTitle={t('button.next')}
+        apiCall={authentication.doRegistration}
+        onSuccess={({ email }) => {
+          questionStore.email = email;
+        }}
+        toNextRoute={() => openNextStep(ROUTE_ONBOARDING_REGISTER)}
+        analyticsCategory="Onboarding"
+        analyticsAction="Register"
+      />
+    </OnboardingContainer>
+  );
+}
