@@ -42,7 +42,6 @@ const steps = [
   ROUTE_QUESTION_AMOUNT,
   ROUTE_QUESTION_FIRST_PROPOSAL,
   ROUTE_QUESTION_INTRO,
-  ROUTE_QUESTION_INVESTMENT_PROPOSAL,
   ROUTE_QUESTION_EXISTING_CUSTOMER,
   ROUTE_QUESTION_EXISTING_AUTHORIZATION,
   ROUTE_ONBOARDING_REGISTER,
@@ -60,6 +59,13 @@ const steps = [
 
 export const onboardingScreens: Screens = {
   ...Object.fromEntries(steps.map((name) => [name, { open: (page: Page) => openStep(page, name) }])),
+  [ROUTE_QUESTION_INVESTMENT_PROPOSAL]: {
+    async open(page) {
+      // Others are asked first who they are.
+      await page.evaluate(() => (window.testApp!.questionStore.tupasDone = true));
+      await openStep(page, ROUTE_QUESTION_INVESTMENT_PROPOSAL);
+    },
+  },
   [ROUTE_ONBOARDING_CREATING_CUSTOMER]: {
     async open(page) {
       // Whoever has a record is led on, so this is somebody whom the back end does not know.

@@ -27,7 +27,7 @@ export interface YesNoModalProps {
 
 /** Asks for an answer. Only its buttons end it. */
 export const YesNoModal = (question: YesNoModalProps) => (
-  <UiModal isVisible={question.isVisible} style={styles.frame}>
+  <UiModal isVisible={question.isVisible} label={question.title} style={styles.frame}>
     <Question {...question} />
   </UiModal>
 );

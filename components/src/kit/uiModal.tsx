@@ -40,6 +40,8 @@ function useSlide(isVisible: boolean) {
 
 interface UiModalProps {
   isVisible?: boolean;
+  /** Names the dialog to screen readers. */
+  label?: string;
   /** Of the frame around the content. */
   style?: StyleProp<ViewStyle>;
   onBackdropPress?: () => void;
@@ -53,6 +55,7 @@ interface UiModalProps {
  */
 export function UiModal({
   isVisible = false,
+  label,
   style,
   onBackdropPress,
   onBackButtonPress,
@@ -69,6 +72,7 @@ export function UiModal({
     <Modal
       transparent
       visible
+      aria-label={label}
       statusBarTranslucent
       animationType="none"
       onRequestClose={() => onBackButtonPress?.()}

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ListItem } from '@components/kit/lists';
 import { YesNoModal } from '@components/kit/modals';
+import { Spacing } from '@components/kit/tokens';
 import { getTupasUrl } from '@core/backend/customer/bankIdentification';
 import { type BankReturn, endBankVisit, visitBank } from '@core/bank/bankVisit';
 import { isProd } from '@core/config/buildFlags';
@@ -73,6 +74,7 @@ const ActualResultSwitch = observer(function ActualResultSwitch() {
   return (
     <ListItem
       title={t('questions.investmentProposal.use-actual-tupas')}
+      containerStyle={{ marginTop: Spacing.S16 }}
       switchProps={{
         value: configStore.useActualTupasResult,
         onValueChange: (value) => {
