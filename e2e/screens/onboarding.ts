@@ -22,6 +22,7 @@ import {
   ROUTE_QUESTION_FIRST_PROPOSAL,
   ROUTE_QUESTION_INTRO,
   ROUTE_QUESTION_INVESTMENT_PROPOSAL,
+  ROUTE_QUESTION_START,
 } from '@core/constants/QuestionRoutes';
 import type { PlainRoute } from '@core/navigation/routeParams';
 import { openRoute } from '../openRoute';
@@ -38,6 +39,7 @@ export async function openStep(page: Page, name: PlainRoute) {
 }
 
 const steps = [
+  ROUTE_QUESTION_START,
   ROUTE_QUESTION_AGE,
   ROUTE_QUESTION_AMOUNT,
   ROUTE_QUESTION_FIRST_PROPOSAL,

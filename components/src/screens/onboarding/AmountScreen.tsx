@@ -8,8 +8,6 @@ import { ROUTE_QUESTION_AMOUNT } from '@core/constants/QuestionRoutes';
 import { InitialInvestmentSlider, MonthlyInvestmentSlider } from './investmentSliders';
 import { SmallPlanRemark } from './SmallPlanRemark';
 
-export { SMALLEST_PLAN } from './SmallPlanRemark';
-
 export function AmountScreen() {
   const { t } = useTranslation();
   return (

@@ -21,7 +21,7 @@ import { readSum } from '@core/helpers/numbers';
 import { NavigationService } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';
-import { SMALLEST_PLAN } from './AmountScreen';
+import { SMALLEST_PLAN } from './SmallPlanRemark';
 import { openNextStep } from './openNextStep';
 
 // Whoever does not pay now finds the app ready all the same.
@@ -36,6 +36,10 @@ const SecondayActionBottom = ({ children, ...props }: TouchableOpacityProps) => 
   </UiTouchable>
 );
 
+const keepSum = (entered: string) => {
+  appStore.newInvestment = readSum(entered);
+};
+
 /** The sum that a new customer invests first, as planned at the start. */
 export function OnboardingPaymentSumScreen() {
   const { t } = useTranslation();
@@ -46,7 +50,7 @@ export function OnboardingPaymentSumScreen() {
   });
 
   const submit = form.handleSubmit(({ sum }) => {
-    appStore.newInvestment = readSum(sum);
+    keepSum(sum);
     // Small sums are welcome, once the customer knows what becomes of them.
     if (!isReminded && appStore.newInvestment < SMALLEST_PLAN) setReminded(true);
     else openNextStep(ROUTE_ONBOARDING_PAYMENT_SUM);

@@ -1,10 +1,11 @@
 import { loadBasicInfo, loadForcedKnowledge } from '@core/backend/contract/contractService';
 import { getOnboardingState } from '@core/backend/customer/customerService';
-import { ROUTE_APP, ROUTE_PROFILE_TAB, ROUTE_TWO_FACTOR } from '@core/constants/AppRoutes';
+import { ROUTE_APP, ROUTE_PROFILE_TAB, ROUTE_QUESTIONS, ROUTE_TWO_FACTOR } from '@core/constants/AppRoutes';
 import {
   ROUTE_CONTRACT_FORCE_START_CONSULTATIVE,
   ROUTE_CONTRACT_START_HALCYRA,
 } from '@core/constants/ContractRoutes';
+import { ROUTE_QUESTION_AGE } from '@core/constants/QuestionRoutes';
 import { wait } from '@core/helpers/wait';
 import { NavigationService } from '@core/navigation/navigationService';
 import type { PlainRoute } from '@core/navigation/routeParams';
@@ -48,6 +49,7 @@ export async function navigateToApp() {
   const route = await signInRoute();
   // The root navigator registers the signed-in part when it is drawn next.
   await wait(0);
+  if (route === ROUTE_QUESTION_AGE) return NavigationService.navigate(ROUTE_QUESTIONS, { screen: route });
   const isInsideTabs = routesInsideTabs.some((inside) => inside === route);
   if (isInsideTabs) {
     NavigationService.navigate(ROUTE_APP, {

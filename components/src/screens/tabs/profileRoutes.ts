@@ -231,6 +231,8 @@ export const profileRoutes: readonly StackRoute[] = [
     name: ROUTE_PROFILE_INVESTMENT_PROPOSAL,
     screen: () => ProfileInvestmentProposalScreen,
     title: 'profile.investmentSection.invest-plan',
+  },
+  {
     name: ROUTE_PROFILE_DISCOUNT_CODE,
     screen: () => DiscountCodeScreen,
     title: 'onboarding.discount-code',

@@ -21,6 +21,7 @@ import { OnboardingContractsScreen } from '@components/screens/onboarding/Onboar
 import { OnboardingVerificationScreen } from '@components/screens/onboarding/OnboardingVerificationScreen';
 import { QuestionAgeScreen } from '@components/screens/onboarding/QuestionAgeScreen';
 import { QuestionIntroScreen } from '@components/screens/onboarding/QuestionIntroScreen';
+import { QuestionStartScreen } from '@components/screens/onboarding/QuestionStartScreen';
 import { RegisterScreen } from '@components/screens/onboarding/RegisterScreen';
 import { FirstProposalScreen } from '@components/screens/proposal/FirstProposalScreen';
 import { InvestmentProposalScreen } from '@components/screens/proposal/InvestmentProposalScreen';
@@ -67,6 +68,7 @@ import {
   ROUTE_QUESTION_FOREIGN_MONEY_TRANSFER,
   ROUTE_QUESTION_INTRO,
   ROUTE_QUESTION_INVESTMENT_PROPOSAL,
+  ROUTE_QUESTION_START,
 } from '@core/constants/QuestionRoutes';
 import { allQuestions } from '@core/questionnaire/questionCatalogue';
 import { type HeaderPreset, withoutLeft, withoutRight, withoutSwipe } from './profileHeaders';
@@ -81,6 +83,7 @@ const OnboardingOptions: HeaderPreset = (t) => ({
 const withoutWayBack: NativeStackNavigationOptions = { ...withoutLeft, ...withoutSwipe };
 
 const routes: readonly StackRoute[] = [
+  { name: ROUTE_QUESTION_START, screen: () => QuestionStartScreen, adjustments: { headerShown: false } },
   { name: ROUTE_QUESTION_AGE, screen: () => QuestionAgeScreen },
   { name: ROUTE_QUESTION_AMOUNT, screen: () => AmountScreen },
   { name: ROUTE_QUESTION_FIRST_PROPOSAL, screen: () => FirstProposalScreen },
