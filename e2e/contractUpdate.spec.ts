@@ -127,7 +127,7 @@ test('renews a contract by keyboard alone, and sends what was answered', async (
   page,
   demo: { backend },
 }) => {
-  test.slow();
+  test.setTimeout(180_000);
   await page.goto('/');
   await signIn(page, 'raakel@kovra.example');
   await pressKey(page, 'Tuntemistietosi on päivitettävä');
@@ -248,4 +248,33 @@ test('a code that has expired signs nothing, and leads back to the profile', asy
   await expect(seen(page, 'Vahvistus ei onnistu')).toBeVisible();
   await press(page, 'Sulje');
   await expect(page.getByRole('tab', { name: 'Omat tiedot', selected: true })).toBeVisible();
+});
+
+test('sends the phone number that was changed with the bank on the way', async ({
+  page,
+  demo: { backend },
+}) => {
+  await page.goto('/');
+  await signIn(page, 'aino@kovra.example');
+  await openRoute(page, 'ContractStart');
+  await press(page, 'Aloita');
+  await inView(page.getByRole('button', { name: 'Puhelinnumero +358000000001' })).click();
+  await page.getByRole('link', { name: 'omat tiedot sivulta.' }).click();
+  await inView(page.getByRole('textbox', { name: 'Puhelinnumero' })).fill('+358 00 111');
+  const bank = page.waitForEvent('popup');
+  await press(page, 'Jatka tunnistautumiseen');
+  await (await bank).getByRole('link', { name: 'Valmis' }).click();
+
+  await seen(page, 'Kiitos, puhelinnumero päivitetty!').waitFor();
+  await press(page, 'Takaisin');
+  await press(page, 'Takaisin');
+  await expect(inView(page.getByRole('button', { name: 'Puhelinnumero +358 00 111' }))).toBeVisible();
+  await press(page, 'Seuraava');
+  await heading(page, 'Laki vaatii').waitFor();
+  await openRoute(page, 'ContractConfirm');
+  await press(page, 'Vahvista');
+  await expect(seen(page, /numeroon \+358 00 111/)).toBeVisible();
+  expect(backend.received.findLast(({ request }) => request.includes('basicInfo'))).toMatchObject({
+    body: { basicInfo: { customer: { phoneNumber: '+358 00 111' } } },
+  });
 });

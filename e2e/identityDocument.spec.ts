@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { startDemoBackend } from '../demo-backend/server';
 import { installFakeCamera } from './fakeCamera';
 import { inView, seen } from './inView';
-import { expect, openRoute, signIn, test } from './test';
+import { expect, signIn, test } from './test';
 
 type Backend = Awaited<ReturnType<typeof startDemoBackend>>['backend'];
 
@@ -11,9 +11,8 @@ const nextYear = new Date().getFullYear() + 1;
 async function openIdentityDocument(page: Page) {
   await page.goto('/');
   await signIn(page, 'aino@kovra.example');
-  await page.getByRole('tab').first().waitFor();
-  await page.evaluate(() => (window.testApp!.questionStore.questionMode = 'contract'));
-  await openRoute(page, 'IdentityCardPhotoId');
+  await page.getByRole('tab', { name: 'Omat tiedot' }).click();
+  await press(page, 'Päivitä henkilöllisyystodistus');
 }
 
 /** Below a header with the same button, if there is one. */

@@ -3,13 +3,23 @@ import type { Customer } from '@core/backend/authentication/customer';
 import { appStore } from './appStore';
 import { questionStore } from './questionStore';
 
-type ContactChange = Partial<Pick<Customer, 'email' | 'phone' | 'bankAccountNumber'>>;
+type RecordChange = Partial<
+  Pick<
+    Customer,
+    | 'email'
+    | 'phone'
+    | 'bankAccountNumber'
+    | 'basicContractSigned'
+    | 'consultativeContractSigned'
+    | 'isConsultative'
+  >
+>;
 
 /**
- * Takes over what a customer has just changed, in every record of that customer. The one in view may be another by now,
+ * Takes over what a customer has just changed or signed, in every record of that customer. The one in view may be another by now,
  * and the signed-in person may have acted for somebody else.
  */
-export function changeCustomerRecords(customerId: number, change: ContactChange) {
+export function changeCustomerRecords(customerId: number, change: RecordChange) {
   const changed = (customer?: Customer) =>
     customer?.customerId === customerId ? { ...customer, ...change } : customer;
   runInAction(() => {

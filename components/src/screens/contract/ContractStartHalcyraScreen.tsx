@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ImageBackground, StyleSheet } from 'react-native';
@@ -8,7 +7,7 @@ import { ButtonAction } from '@components/kit/buttons';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
-import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
+import { customerStep } from '@components/screens/app/customerStep';
 import { Colors } from '@core/constants/Colors';
 import { ROUTE_CONTRACT_CUSTOMER_FORM } from '@core/constants/ContractRoutes';
 import { useReply } from '@core/loading/useReply';
@@ -21,11 +20,8 @@ import { loadFormerAnswers } from './loadContract';
 const darkening = ['rgba(4, 52, 74, 0)', 'rgba(4, 52, 74, 0.8)', 'rgba(4, 52, 74, 0.8)'] as const;
 
 /** Welcomes a customer of the digital service, who cannot go on without a contract. */
-export const ContractStartHalcyraScreen = observer(function ContractStartHalcyraScreen({
-  navigation,
-}: StackScreenProps) {
+export const ContractStartHalcyraScreen = customerStep(function ContractStartHalcyra() {
   const { t } = useTranslation();
-  useLeaveOnCustomerChange(navigation);
   // Holds on the later screens too: this one stays below them.
   useEffect(() => blockBackButton(), []);
   const { loading, error, retry } = useReply(appStore.customerId, loadFormerAnswers);

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -9,7 +8,7 @@ import { QuestionContainer } from '@components/kit/questionContainer';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
-import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
+import { customerStep } from '@components/screens/app/customerStep';
 import { ROUTE_CONTRACT_CUSTOMER_FORM } from '@core/constants/ContractRoutes';
 import { useReply } from '@core/loading/useReply';
 import { NavigationService } from '@core/navigation/navigationService';
@@ -22,12 +21,8 @@ interface ContractStartProps {
 }
 
 /** Opens an update of the contract, once the customer's present data are there. */
-const ContractStartScreen = observer(function ContractStartScreen({
-  contractStartType,
-  navigation,
-}: ContractStartProps & StackScreenProps) {
+function ContractStartScreen({ contractStartType }: ContractStartProps) {
   const { t } = useTranslation();
-  useLeaveOnCustomerChange(navigation);
   const { loading, error, retry } = useReply(appStore.customerId, loadContract);
 
   if (loading) return <LoadingIndicator />;
@@ -43,7 +38,7 @@ const ContractStartScreen = observer(function ContractStartScreen({
       />
     </>
   );
-});
+}
 
 function ContractStartContent({ contractStartType }: ContractStartProps) {
   const { t } = useTranslation();
@@ -64,9 +59,9 @@ function ContractStartContent({ contractStartType }: ContractStartProps) {
 }
 
 const startScreen = (contractStartType: ContractStartType) =>
-  function ContractStart(props: StackScreenProps) {
-    return <ContractStartScreen contractStartType={contractStartType} {...props} />;
-  };
+  customerStep(function ContractStart() {
+    return <ContractStartScreen contractStartType={contractStartType} />;
+  });
 
 export const contractStartScreens = {
   default: startScreen('default'),

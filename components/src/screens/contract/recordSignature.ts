@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
-import type { Customer } from '@core/backend/authentication/customer';
 import { formatDateDash } from '@core/helpers/formatDates';
 import { appStore } from '@core/stores/appStore';
+import { changeCustomerRecords } from '@core/stores/customerRecords';
 import { questionStore } from '@core/stores/questionStore';
 
 /** The plan follows the answers, which the update may have changed. */
@@ -16,23 +16,14 @@ function updatePlan() {
 export const recordSignature = () =>
   runInAction(() => {
     const today = formatDateDash(new Date());
-    const { customerId } = questionStore.customer;
-    const stamped = (customer?: Customer) =>
-      customer?.customerId === customerId ? { ...customer, basicContractSigned: today } : customer;
-
     appStore.showContractForcekModal = false;
     appStore.showContractBox = false;
     appStore.forceContractUpdate = false;
     appStore.updateFeedCache = true;
     updatePlan();
-    appStore.customerMaybe = stamped(appStore.customerMaybe);
-    appStore.activeCustomerMaybe = stamped(appStore.activeCustomerMaybe);
+    changeCustomerRecords(questionStore.customer.customerId, { basicContractSigned: today });
 
     if (!appStore.isConsultativeWithoutContract) return;
     appStore.openConsultative = false;
-    appStore.activeCustomerMaybe = {
-      ...appStore.activeCustomer,
-      consultativeContractSigned: today,
-      isConsultative: true,
-    };
+    changeCustomerRecords(appStore.customerId, { consultativeContractSigned: today, isConsultative: true });
   });
