@@ -16,7 +16,7 @@ const loaded = toCustomerContractUpdate(cannedBasicInfo);
 const navigate = jest.fn();
 const pass = () => act(() => jest.advanceTimersByTimeAsync(1));
 /** Before the button that explains it. */
-const phone = () => screen.getAllByLabelText('Puhelinnumero')[0];
+const phone = () => screen.getAllByLabelText('Puhelinnumero', { includeHiddenElements: true })[0];
 
 const show = (isOnboarding = false) =>
   render(<CustomerForm navigate={navigate} isOnboarding={isOnboarding} />);
