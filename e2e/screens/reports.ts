@@ -1,6 +1,13 @@
 import type { Page } from '@playwright/test';
 import { ROUTE_CONTRACTS, ROUTE_ORDERS, ROUTE_REPORT_ARCHIVE } from '@core/constants/AppRoutes';
 import {
+  ROUTE_RECURRING_ORDER_CANCEL,
+  ROUTE_RECURRING_ORDER_CANCEL_DONE,
+  ROUTE_RECURRING_ORDER_CANCEL_VERIFICATION,
+  ROUTE_RECURRING_ORDER_DETAILS,
+  ROUTE_RECURRING_ORDERS_LIST,
+} from '@core/constants/RecurringOrderRoutes';
+import {
   ROUTE_REPORT,
   ROUTE_REPORT_DISCOUNT,
   ROUTE_REPORT_FEE,
@@ -33,4 +40,13 @@ export const reportScreens: Screens = {
   [ROUTE_REPORT_PROFIT_DETAIL]: { open: openFirstRow(ROUTE_REPORT_PROFIT) },
   [ROUTE_REPORT_DISCOUNT]: {},
   [ROUTE_REPORT_FEE]: {},
+  [ROUTE_RECURRING_ORDERS_LIST]: {},
+  [ROUTE_RECURRING_ORDER_DETAILS]: {
+    params: ({ appStore }) => {
+      appStore.recurringOrderId = appStore.recurringOrders[0].id;
+    },
+  },
+  [ROUTE_RECURRING_ORDER_CANCEL]: {},
+  [ROUTE_RECURRING_ORDER_CANCEL_VERIFICATION]: {},
+  [ROUTE_RECURRING_ORDER_CANCEL_DONE]: {},
 };

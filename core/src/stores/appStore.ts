@@ -141,6 +141,8 @@ export class AppStoreInternal {
   fund?: Fund = undefined;
   contractNextScreen?: PlainRoute = undefined;
   orders: Order[] = [];
+  /** False while `orders` is empty only because nothing has come yet, or because the load has failed. */
+  ordersLoaded = false;
   openOrders: Order[] = [];
   withdrawal?: Withdrawal = undefined;
   routeAfterLogin?: PlainRoute = undefined;

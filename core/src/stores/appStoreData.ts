@@ -5,6 +5,7 @@ import type { AppStoreInternal } from './appStore';
 export function dropOrders(store: AppStoreInternal) {
   store.openOrders = [];
   store.orders = [];
+  store.ordersLoaded = false;
   store.incomingInvestmentConfirmed = 0;
   store.newInvestmentConfirmed = 0;
   store.newWithdrawalConfirmed = 0;

@@ -5,11 +5,12 @@ import {
   pendingOrdersSellEverything,
   pendingOrdersSellSum,
 } from '@core/backend/orders/orderSums';
+import { toSavingsPlan } from '@core/backend/savingsPlan/savingsPlan';
 import { runLoad } from '@core/loading/runLoad';
 import type { AppStoreInternal } from './appStore';
 import { dropOrders } from './appStoreData';
 
-/** The only load that passes a failure on: that of the open orders. What came of the others is kept. */
+/** Passes a failure on, also that of the open orders alone. What came of the others is kept. */
 export async function fetchOrders(store: AppStoreInternal) {
   const { customerId, isDiscretionary } = store.activeCustomer;
   const { getOrders, getOpenOrders } = store.services;
@@ -25,6 +26,7 @@ export async function fetchOrders(store: AppStoreInternal) {
       return { orders, openOrders };
     },
     write(reply) {
+      store.ordersLoaded = true;
       if (!reply) return;
       const { orders, openOrders } = reply;
       store.orders = orders;
@@ -41,14 +43,20 @@ export async function fetchOrders(store: AppStoreInternal) {
   });
 }
 
+/** Passes a failure on, as no plan is a good answer. */
 export async function fetchSavingsPlan(store: AppStoreInternal) {
   store.savingsPlan = undefined;
   await runLoad(store, {
     flag: 'loadingSavingsPlan',
-    request: async () =>
-      store.isDigiDiscretionary ? store.services.getSavingsPlan(store.activeCustomer.customerId) : undefined,
-    write(plan) {
-      if (plan?.success) store.savingsPlan = plan.response;
+    async request() {
+      if (!store.isDigiDiscretionary) return undefined;
+      const plan = await store.services.getSavingsPlan(store.activeCustomer.customerId);
+      if (!plan.success) throw plan.error;
+      return plan.response;
+    },
+    write: (plan) => (store.savingsPlan = toSavingsPlan(plan)),
+    fail(error) {
+      throw error;
     },
   });
 }

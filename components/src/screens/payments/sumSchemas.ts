@@ -9,7 +9,7 @@ const MINIMUM_DEPOSIT = 5;
 const REAL_ESTATE_FUND = 'VRPROPFDA';
 
 /** A sum field holds text; the rule and whoever stores the sum read it alike. */
-const enteredSum = (t: TFunction) =>
+export const enteredSum = (t: TFunction) =>
   number()
     .transform((_value, entered) => (entered === undefined ? undefined : readSum(entered)))
     .typeError(t('validation.must-be-integer'))

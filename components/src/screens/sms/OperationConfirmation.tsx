@@ -10,10 +10,12 @@ import type { SmsConfirmation } from './useSmsVerification';
  * A confirmation counts as expired also when its code was accepted and the answer got lost on the way: the orders, read
  * anew, show which it was.
  */
-const leaveExpired: Navigate = (name: string, params?: object) => {
-  appStore.fetchOrders().catch(() => undefined);
-  NavigationService.leaveFlowFor(name as never, params as never);
-};
+const leavingExpired =
+  (leaveFlowFor: Navigate): Navigate =>
+  (name: string, params?: object) => {
+    appStore.fetchOrders().catch(() => undefined);
+    leaveFlowFor(name as never, params as never);
+  };
 
 interface OperationConfirmationProps extends Pick<
   SmsConfirmation,
@@ -21,15 +23,24 @@ interface OperationConfirmationProps extends Pick<
 > {
   /** Given the number that the code goes to. */
   describe: (phone: string) => string;
+  /** Where the step itself has prepared the operation. */
+  confirmationId?: string;
+  /** Ends the flow; by default to the portfolio. */
+  leaveFlowFor?: Navigate;
 }
 
 /**
  * Confirms what the step before has prepared, and nothing that another flow prepares while this one is open. A
  * confirmation that has expired ends the flow.
  */
-export function OperationConfirmation({ describe, ...confirmation }: OperationConfirmationProps) {
+export function OperationConfirmation({
+  describe,
+  confirmationId = appStore.smsConfirmationId,
+  leaveFlowFor = NavigationService.leaveFlowFor,
+  ...confirmation
+}: OperationConfirmationProps) {
   const { t } = useTranslation();
-  const [id] = useState(appStore.smsConfirmationId);
+  const [id] = useState(confirmationId);
   const phone = appStore.customerMaybe?.phone ?? '';
   return (
     <SmsVerification
@@ -38,7 +49,7 @@ export function OperationConfirmation({ describe, ...confirmation }: OperationCo
       description={describe(phone)}
       phone={phone}
       onPrepareVerification={async () => id}
-      navigate={leaveExpired}
+      navigate={leavingExpired(leaveFlowFor)}
     />
   );
 }

@@ -21,6 +21,7 @@ import {
   MonthlyContractVerificationScreen,
 } from '@components/screens/funds/MonthlyContractScreens';
 import { PortfolioPhotoIdScreen } from '@components/screens/identity/PortfolioPhotoIdScreen';
+import { PaymentBankTransferScreen } from '@components/screens/payments/PaymentBankTransferScreen';
 import { PaymentBankScreen } from '@components/screens/payments/PaymentBankScreen';
 import {
   PaymentConfirmScreen,
@@ -33,7 +34,17 @@ import { MonthlyPaymentSumScreen, PaymentSumScreen } from '@components/screens/p
 import { AssetClassDetailScreen } from '@components/screens/portfolio/AssetClassDetailScreen';
 import { PortfolioScreen } from '@components/screens/portfolio/PortfolioScreen';
 import { PurchaseLotsScreen } from '@components/screens/portfolio/PurchaseLotsScreen';
+import { PaymentMonthlyScreen } from '@components/screens/savings/PaymentMonthlyScreen';
+import { SavingsPlanScreen } from '@components/screens/savings/SavingsPlanScreen';
 import { ContractUnsuccessfullScreen } from '@components/screens/sms/ContractUnsuccessfullScreen';
+import { ExistingOrderScreen } from '@components/screens/withdrawals/ExistingOrderScreen';
+import { PaymentWithdrawalDoneScreen } from '@components/screens/withdrawals/PaymentWithdrawalDoneScreen';
+import { PaymentWithdrawalScreen } from '@components/screens/withdrawals/PaymentWithdrawalScreen';
+import { PaymentWithdrawalVerificationScreen } from '@components/screens/withdrawals/PaymentWithdrawalVerificationScreen';
+import {
+  SelectContractInvestScreen,
+  SelectContractWithdrawScreen,
+} from '@components/screens/withdrawals/SelectContractScreens';
 import { ROUTE_CALCULATOR } from '@core/constants/AppRoutes';
 import {
   ROUTE_BLOCKED_CONS_CUSTOMER,
@@ -52,27 +63,38 @@ import { ROUTE_FEEDBACK, ROUTE_FEEDBACK_DONE } from '@core/constants/HomeRoutes'
 import {
   ROUTE_PORTFOLIO,
   ROUTE_PORTFOLIO_ASSET_CLASS_DETAIL,
+  ROUTE_PORTFOLIO_BANK_TRANSFER,
   ROUTE_PORTFOLIO_BANK_TRANSFER_DONE,
+  ROUTE_PORTFOLIO_EXISTING_ORDER,
+  ROUTE_PORTFOLIO_INVEST_SELECT_CONTRACT,
   ROUTE_PORTFOLIO_MONTHLY_PAYMENT_DONE,
   ROUTE_PORTFOLIO_MONTHLY_PAYMENT_SUM,
   ROUTE_PORTFOLIO_PAYMENT_BANK,
   ROUTE_PORTFOLIO_PAYMENT_CONFIRM,
   ROUTE_PORTFOLIO_PAYMENT_INFORMATION,
+  ROUTE_PORTFOLIO_PAYMENT_MONTHLY,
   ROUTE_PORTFOLIO_PAYMENT_RECURRING_CONFIRM,
   ROUTE_PORTFOLIO_PAYMENT_SELECT,
   ROUTE_PORTFOLIO_PAYMENT_SUM,
+  ROUTE_PORTFOLIO_PAYMENT_WITHDRAWAL,
+  ROUTE_PORTFOLIO_PAYMENT_WITHDRAWAL_DONE,
+  ROUTE_PORTFOLIO_PAYMENT_WITHDRAWAL_VERIFICATION,
   ROUTE_PORTFOLIO_PHOTO_ID,
   ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL,
+  ROUTE_PORTFOLIO_WITHDRAW_SELECT_CONTRACT,
   ROUTE_PURCHASE_LOTS,
+  ROUTE_SAVINGS_PLAN,
 } from '@core/constants/PortfolioRoutes';
 import { feedbackDoneOptions } from './feedbackDoneOptions';
-import { type HeaderPreset, withoutLeft } from './profileHeaders';
+import { type HeaderPreset, withoutLeft, withoutSwipe } from './profileHeaders';
 import type { StackRoute } from './RouteStack';
 
 const closable: NativeStackNavigationOptions = { headerRight: () => <CloseToPortfolio /> };
+const onlyClosable: NativeStackNavigationOptions = { ...closable, ...withoutLeft, ...withoutSwipe };
 const monthlyContractOptions: HeaderPreset = (t) => ({ ...closable, title: t('monthly-saving-contract') });
 const DEPOSIT = 'app.calculator.additionalpurchase';
 const MONTHLY_DEPOSIT = 'app.calculator.monthlyinvestment';
+const WITHDRAWAL = 'app.lastupdates.withdraw';
 
 /** Every screen of the portfolio tab, the first one first. */
 export const portfolioRoutes: readonly StackRoute[] = [
@@ -129,6 +151,12 @@ export const portfolioRoutes: readonly StackRoute[] = [
     title: DEPOSIT,
     adjustments: closable,
   },
+  {
+    name: ROUTE_PORTFOLIO_BANK_TRANSFER,
+    screen: () => PaymentBankTransferScreen,
+    title: DEPOSIT,
+    adjustments: closable,
+  },
   { name: ROUTE_PORTFOLIO_BANK_TRANSFER_DONE, screen: () => PaymentDoneScreen, title: DEPOSIT },
   {
     name: ROUTE_PORTFOLIO_MONTHLY_PAYMENT_SUM,
@@ -139,6 +167,13 @@ export const portfolioRoutes: readonly StackRoute[] = [
     name: ROUTE_PORTFOLIO_MONTHLY_PAYMENT_DONE,
     screen: () => MonthlyPaymentDoneScreen,
     title: MONTHLY_DEPOSIT,
+  },
+  { name: ROUTE_PORTFOLIO_PAYMENT_MONTHLY, screen: () => PaymentMonthlyScreen, title: MONTHLY_DEPOSIT },
+  {
+    name: ROUTE_SAVINGS_PLAN,
+    screen: () => SavingsPlanScreen,
+    title: MONTHLY_DEPOSIT,
+    adjustments: { ...closable, ...withoutLeft },
   },
   {
     name: ROUTE_PORTFOLIO_PAYMENT_CONFIRM,
@@ -154,6 +189,36 @@ export const portfolioRoutes: readonly StackRoute[] = [
     name: ROUTE_PORTFOLIO_PAYMENT_INFORMATION,
     screen: () => PaymentInformationScreen,
     title: 'invest.bank-transaction',
+  },
+
+  {
+    name: ROUTE_PORTFOLIO_INVEST_SELECT_CONTRACT,
+    screen: () => SelectContractInvestScreen,
+    title: 'app.lastupdates.additional-purchase',
+  },
+  {
+    name: ROUTE_PORTFOLIO_WITHDRAW_SELECT_CONTRACT,
+    screen: () => SelectContractWithdrawScreen,
+    title: WITHDRAWAL,
+  },
+  { name: ROUTE_PORTFOLIO_EXISTING_ORDER, screen: () => ExistingOrderScreen },
+  {
+    name: ROUTE_PORTFOLIO_PAYMENT_WITHDRAWAL,
+    screen: () => PaymentWithdrawalScreen,
+    title: 'button.withdraw',
+    adjustments: closable,
+  },
+  {
+    name: ROUTE_PORTFOLIO_PAYMENT_WITHDRAWAL_VERIFICATION,
+    screen: () => PaymentWithdrawalVerificationScreen,
+    title: WITHDRAWAL,
+    adjustments: onlyClosable,
+  },
+  {
+    name: ROUTE_PORTFOLIO_PAYMENT_WITHDRAWAL_DONE,
+    screen: () => PaymentWithdrawalDoneScreen,
+    title: WITHDRAWAL,
+    adjustments: onlyClosable,
   },
 
   { name: ROUTE_PORTFOLIO_PHOTO_ID, screen: () => PortfolioPhotoIdScreen, title: 'idUpdate.id' },

@@ -1,5 +1,12 @@
-import { CloseToReports } from '@components/screens/app/CloseButtons';
 import { ReportDiscountScreen } from '@components/screens/discount/ReportDiscountScreen';
+import { CloseToRecurringOrdersList, CloseToReports } from '@components/screens/app/CloseButtons';
+import {
+  RecurringOrderCancelDoneScreen,
+  RecurringOrderCancelScreen,
+  RecurringOrderCancelVerificationScreen,
+} from '@components/screens/recurringOrders/RecurringOrderCancelScreens';
+import { RecurringOrderDetailScreen } from '@components/screens/recurringOrders/RecurringOrderDetailScreen';
+import { RecurringOrderListScreen } from '@components/screens/recurringOrders/RecurringOrderListScreen';
 import { ReportArchiveScreen } from '@components/screens/reportarchive/ReportArchiveScreen';
 import { ContractOrderScreen } from '@components/screens/reports/contracts/ContractOrderScreen';
 import { ContractsScreen } from '@components/screens/reports/contracts/ContractsScreen';
@@ -9,7 +16,16 @@ import { ProfitScreen } from '@components/screens/reports/profit/ProfitScreen';
 import { ReportScreen } from '@components/screens/reports/ReportScreen';
 import { TransactionDetailScreen } from '@components/screens/reports/transactions/TransactionDetailScreen';
 import { TransactionsScreen } from '@components/screens/reports/transactions/TransactionsScreen';
+import { ContractUnsuccessfullScreen } from '@components/screens/sms/ContractUnsuccessfullScreen';
 import { ROUTE_CONTRACTS, ROUTE_ORDERS, ROUTE_REPORT_ARCHIVE } from '@core/constants/AppRoutes';
+import { ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL } from '@core/constants/PortfolioRoutes';
+import {
+  ROUTE_RECURRING_ORDER_CANCEL,
+  ROUTE_RECURRING_ORDER_CANCEL_DONE,
+  ROUTE_RECURRING_ORDER_CANCEL_VERIFICATION,
+  ROUTE_RECURRING_ORDER_DETAILS,
+  ROUTE_RECURRING_ORDERS_LIST,
+} from '@core/constants/RecurringOrderRoutes';
 import {
   ROUTE_REPORT,
   ROUTE_REPORT_DISCOUNT,
@@ -28,6 +44,8 @@ export const ReportNavigationOptions: HeaderPreset = (t) => ({
   headerRight: () => <CloseToReports />,
 });
 
+const MONTHLY_SAVING = 'profile.investmentSection.fund-monthly-saving';
+
 /** Every screen of the reports tab, the first one first. */
 export const reportRoutes: readonly StackRoute[] = [
   { name: ROUTE_REPORT, screen: () => ReportScreen, title: 'menu.reports', adjustments: withoutLeft },
@@ -44,4 +62,26 @@ export const reportRoutes: readonly StackRoute[] = [
   { name: ROUTE_ORDERS, screen: () => ContractOrderScreen, title: 'reportBox.assignments' },
   { name: ROUTE_REPORT_DISCOUNT, screen: () => ReportDiscountScreen, preset: ReportNavigationOptions },
   { name: ROUTE_REPORT_FEE, screen: () => ReportFeeScreen, title: 'navigator.expense-report' },
+
+  { name: ROUTE_RECURRING_ORDERS_LIST, screen: () => RecurringOrderListScreen },
+  {
+    name: ROUTE_RECURRING_ORDER_DETAILS,
+    screen: () => RecurringOrderDetailScreen,
+    title: MONTHLY_SAVING,
+    adjustments: { headerRight: () => <CloseToRecurringOrdersList /> },
+  },
+  { name: ROUTE_RECURRING_ORDER_CANCEL, screen: () => RecurringOrderCancelScreen, title: MONTHLY_SAVING },
+  {
+    name: ROUTE_RECURRING_ORDER_CANCEL_VERIFICATION,
+    screen: () => RecurringOrderCancelVerificationScreen,
+    title: MONTHLY_SAVING,
+  },
+  {
+    name: ROUTE_RECURRING_ORDER_CANCEL_DONE,
+    screen: () => RecurringOrderCancelDoneScreen,
+    title: MONTHLY_SAVING,
+    adjustments: withoutLeft,
+  },
+  // A code that has expired must not lead into another tab.
+  { name: ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen },
 ];

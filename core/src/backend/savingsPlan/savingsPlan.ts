@@ -7,3 +7,15 @@ export interface SavingsPlan {
   savingsPlanTimeSeries: { date: string; marketValue: number; netInvestmentsValue: number }[];
   transactions: Pick<Order, 'id' | 'amount' | 'createdOn' | 'orderType'>[];
 }
+
+export const noSavingsPlan: SavingsPlan = { targetAmount: 0, savingsPlanTimeSeries: [], transactions: [] };
+
+/** Whoever has no plan gets an empty record. */
+export const toSavingsPlan = (reply?: Partial<SavingsPlan> | null): SavingsPlan | undefined =>
+  reply?.targetAmount === undefined
+    ? undefined
+    : {
+        targetAmount: reply.targetAmount || 0,
+        savingsPlanTimeSeries: reply.savingsPlanTimeSeries ?? [],
+        transactions: reply.transactions ?? [],
+      };
