@@ -1,3 +1,4 @@
+import * as buildFlags from '@core/config/buildFlags';
 import { configStore } from '@core/config/configStore';
 import { settings } from '@core/settings';
 import { setOnboardingProcessIdentity } from '@core/storage/secureItems';
@@ -9,6 +10,7 @@ import {
 } from './bankIdentification';
 
 jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
+jest.mock('@core/platform/releaseChannel', () => ({ releaseChannel: 'staging' }));
 
 const START = 'clientType=mobile&debug=false';
 
@@ -35,4 +37,12 @@ test('a test build may ask for the real result, the mock configuration has a pag
   expect(await getTupasUrlPassword()).toMatch(/&debug=false&useActualResult=true$/);
   configStore.environment = 'Mock';
   expect(await getTupasUrlPassword()).toBe(`${settings.testIdentificationUrl}?returnUrl=vantrel://`);
+});
+
+test('a local run says so, and comes back to the local app', async () => {
+  jest.replaceProperty(buildFlags, 'isLocal', true);
+  configStore.environment = 'Test';
+  expect(await getTupasUrlPassword()).toContain('&debug=true');
+  configStore.environment = 'Mock';
+  expect(await getTupasUrlPassword()).toMatch(`?returnUrl=${settings.testIdentificationReturnUrl}`);
 });
