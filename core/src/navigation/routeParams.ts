@@ -46,6 +46,12 @@ interface InnerRoute {
   initial?: boolean;
 }
 
+/** The order whose reports are to be chosen, with the `customerId` that a stored one carries. */
+export interface ReportOrderParams {
+  orderId: number | 'new';
+  customerId?: string;
+}
+
 /** What a route is opened with, optional where it also opens without. All others take nothing. */
 export interface RouteParams {
   [app.ROUTE_APP]?: InnerRoute;
@@ -57,6 +63,7 @@ export interface RouteParams {
     customerid?: string;
   };
   [app.ROUTE_TWO_FACTOR_AUTH_FAILED]: FailedConfirmation;
+  [app.ROUTE_REPORT_ORDERS_REPORTS]: ReportOrderParams;
   [contract.ROUTE_CONTRACT_UNSUCCESSFULL]: FailedConfirmation;
   [home.ROUTE_FEED_DETAIL]: { message: NewsItem };
   /** By the fund's ticker. */

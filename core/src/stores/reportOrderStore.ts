@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import type { ReportOrder } from '@core/backend/reports/reportOrder';
 import { outdateLoads } from '@core/loading/runLoad';
 import { dropWithCustomer } from './customerData';
@@ -13,7 +13,8 @@ export class ReportOrderStore {
   reportPackage?: 'Rovevo' | 'Bookkeeper' | 'Custom' = undefined;
 
   constructor() {
-    makeAutoObservable(this);
+    // Held as they are: forms take copies of them.
+    makeAutoObservable(this, { orders: observableRef, reportOrder: observableRef });
     dropWithCustomer(() => {
       outdateLoads(this);
       Object.assign(this, {

@@ -13,6 +13,10 @@ import { ContractsScreen } from '@components/screens/reports/contracts/Contracts
 import { ReportFeeScreen } from '@components/screens/reports/fees/ReportFeeScreen';
 import { ProfitDetailScreen } from '@components/screens/reports/profit/ProfitDetailScreen';
 import { ProfitScreen } from '@components/screens/reports/profit/ProfitScreen';
+import { ReportOrderDeliveryScreen } from '@components/screens/reports/orders/ReportOrderDeliveryScreen';
+import { ReportOrderPackageScreen } from '@components/screens/reports/orders/ReportOrderPackageScreen';
+import { ReportOrderReportsScreen } from '@components/screens/reports/orders/ReportOrderReportsScreen';
+import { ReportOrdersScreen } from '@components/screens/reports/orders/ReportOrdersScreen';
 import { ReportScreen } from '@components/screens/reports/ReportScreen';
 import { TransactionDetailScreen } from '@components/screens/reports/transactions/TransactionDetailScreen';
 import { TransactionsScreen } from '@components/screens/reports/transactions/TransactionsScreen';
@@ -26,6 +30,15 @@ import {
   ROUTE_RECURRING_ORDER_DETAILS,
   ROUTE_RECURRING_ORDERS_LIST,
 } from '@core/constants/RecurringOrderRoutes';
+import {
+  ROUTE_CONTRACTS,
+  ROUTE_ORDERS,
+  ROUTE_REPORT_ARCHIVE,
+  ROUTE_REPORT_ORDERS,
+  ROUTE_REPORT_ORDERS_DELIVERY,
+  ROUTE_REPORT_ORDERS_PACKAGE,
+  ROUTE_REPORT_ORDERS_REPORTS,
+} from '@core/constants/AppRoutes';
 import {
   ROUTE_REPORT,
   ROUTE_REPORT_DISCOUNT,
@@ -84,4 +97,20 @@ export const reportRoutes: readonly StackRoute[] = [
   },
   // A code that has expired must not lead into another tab.
   { name: ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen },
+  { name: ROUTE_REPORT_ORDERS, screen: () => ReportOrdersScreen, preset: ReportNavigationOptions },
+  {
+    name: ROUTE_REPORT_ORDERS_PACKAGE,
+    screen: () => ReportOrderPackageScreen,
+    preset: ReportNavigationOptions,
+  },
+  {
+    name: ROUTE_REPORT_ORDERS_REPORTS,
+    screen: () => ReportOrderReportsScreen,
+    preset: ReportNavigationOptions,
+  },
+  {
+    name: ROUTE_REPORT_ORDERS_DELIVERY,
+    screen: () => ReportOrderDeliveryScreen,
+    preset: ReportNavigationOptions,
+  },
 ];

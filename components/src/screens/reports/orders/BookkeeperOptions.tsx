@@ -1,0 +1,28 @@
+import { useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { CheckListSingleForm } from '@components/kit/checkLists';
+import type { ReportOrder } from '@core/backend/reports/reportOrder';
+import { REPORT_FILE_TYPES } from '@core/backend/reports/reportOrderOptions';
+import { SubtitleSectionNoPadding } from './SubtitleSection';
+import { UiListItemSwitchText } from './UiListItemSwitchText';
+
+/** What the package for the bookkeeper leaves open. */
+export function BookkeeperOptions() {
+  const { t } = useTranslation();
+  const format = useWatch<ReportOrder>({ name: 'format' });
+  return (
+    <>
+      <SubtitleSectionNoPadding>{t('file-format')}</SubtitleSectionNoPadding>
+      <CheckListSingleForm name="format" options={REPORT_FILE_TYPES} />
+      {format === 'Pdf' && (
+        <UiListItemSwitchText
+          name="level"
+          title={t('reportOrder.by-portfolio')}
+          yesValue="ByPortfolio"
+          noValue="Aggregated"
+          topDivider={false}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useController } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { IconChevronDown } from '@components/icons/ChevronIcons';
+import { CheckListError } from '@components/kit/checkLists';
+import { ListItem } from '@components/kit/lists';
+import { UiScrollView } from '@components/kit/scrollViews';
+import { TextBold } from '@components/kit/text';
+import { Spacing } from '@components/kit/tokens';
+import { UiTouchable } from '@components/kit/touchables';
+import { Colors } from '@core/constants/Colors';
+
+interface DropdownOption {
+  value: string | number;
+  /** A finished text. */
+  label: string;
+}
+
+interface DropdownProps {
+  /** The field's path in the form's values. */
+  name: string;
+  options: readonly DropdownOption[];
+  /** Insets the closed field at its sides. */
+  padding?: boolean;
+  lastBottomDivider?: boolean;
+  onChange?: (option: DropdownOption) => void;
+}
+
+/** One choice, held by a field of the surrounding form, whose list unfolds in place. */
+export function Dropdown({ name, options, padding, lastBottomDivider = false, onChange }: DropdownProps) {
+  const { t } = useTranslation();
+  const { field, fieldState } = useController({ name });
+  const [isOpen, setOpen] = useState(false);
+
+  const choose = (option: DropdownOption) => {
+    field.onChange(option.value);
+    setOpen(false);
+    onChange?.(option);
+  };
+
+  return (
+    <View>
+      <UiTouchable
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.field, padding && { paddingHorizontal: Spacing.S24 }]}
+      >
+        <TextBold color={Colors.primary} style={styles.choice}>
+          {options.find(({ value }) => value === field.value)?.label ?? t('dropdown.choose')}
+        </TextBold>
+        <IconChevronDown color={Colors.primary} />
+      </UiTouchable>
+      {isOpen && (
+        <UiScrollView nestedScrollEnabled showsVerticalScrollIndicator style={styles.list}>
+          {options.map((option, index) => (
+            <ListItem
+              key={option.value}
+              title={option.label}
+              checkmark={option.value === field.value}
+              reserveSpaceForRightCheckmark
+              bottomDivider={lastBottomDivider && index === options.length - 1}
+              onPress={() => choose(option)}
+            />
+          ))}
+        </UiScrollView>
+      )}
+      <CheckListError error={fieldState.error?.message} touched={fieldState.isTouched} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', alignItems: 'center', columnGap: Spacing.S8, paddingVertical: Spacing.S8 },
+  choice: { flexShrink: 1 },
+  list: { height: 300, backgroundColor: Colors.white },
+});
