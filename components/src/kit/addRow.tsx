@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { IconAddCircle } from '@components/icons/MainIcons';
 import { Colors } from '@core/constants/Colors';
+import { keepsFocus } from './buttonPressable';
 import { TextMedium } from './text';
 import { Spacing } from './tokens';
 import { UiTouchable } from './touchables';
@@ -12,7 +13,7 @@ interface AddRowProps {
 
 /** Adds one more entry to the list that it stands under. */
 export const AddRow = ({ title, onPress }: AddRowProps) => (
-  <UiTouchable onPress={onPress} style={styles.row}>
+  <UiTouchable {...keepsFocus} onPress={onPress} style={styles.row}>
     <IconAddCircle style={styles.icon} />
     <TextMedium color={Colors.primary} style={styles.title}>
       {title}

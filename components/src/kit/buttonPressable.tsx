@@ -14,7 +14,7 @@ const fadesWhilePressed = Platform.OS !== 'android';
  * As on a phone, a press leaves the focus in the input. Otherwise what an input says once it is left could push the button
  * away from under the pointer.
  */
-const keepsFocus: object = Platform.select({
+export const keepsFocus: object = Platform.select({
   web: { onMouseDown: (event: Event) => event.preventDefault() },
   default: {},
 });

@@ -1,4 +1,4 @@
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, StackActions } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { appStore } from '@core/stores/appStore';
@@ -13,6 +13,8 @@ export function useLeaveOnCustomerChange(navigation: StackScreenProps['navigatio
   const { customerId } = appStore;
   const [openedFor] = useState(customerId);
   useEffect(() => {
-    if (customerId !== openedFor) navigation.popToTop();
+    if (customerId === openedFor) return;
+    // Of several open steps the first one empties the stack. Without a target, the others would empty the app's own.
+    navigation.dispatch({ ...StackActions.popToTop(), target: navigation.getState().key });
   }, [customerId, openedFor, navigation]);
 }

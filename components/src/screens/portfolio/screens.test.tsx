@@ -17,7 +17,8 @@ const reports = jest.mocked(service);
 const navigation = {
   setOptions: jest.fn(),
   addListener: jest.fn(() => jest.fn()),
-  popToTop: jest.fn(),
+  getState: () => ({ key: 'stack' }),
+  dispatch: jest.fn(),
 } as unknown as StackScreenProps['navigation'];
 
 const share = {

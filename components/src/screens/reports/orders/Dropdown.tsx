@@ -3,6 +3,7 @@ import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconChevronDown } from '@components/icons/ChevronIcons';
+import { keepsFocus } from '@components/kit/buttonPressable';
 import { CheckListError } from '@components/kit/checkLists';
 import { ListItem } from '@components/kit/lists';
 import { UiScrollView } from '@components/kit/scrollViews';
@@ -42,9 +43,10 @@ export function Dropdown({ name, options, padding, lastBottomDivider = false, on
   return (
     <View>
       <UiTouchable
+        {...keepsFocus}
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
-        style={[styles.field, padding && { paddingHorizontal: Spacing.S24 }]}
+        style={[styles.field, padding && { paddingHorizontal: Spacing.PADDING }]}
       >
         <TextBold color={Colors.primary} style={styles.choice}>
           {options.find(({ value }) => value === field.value)?.label ?? t('dropdown.choose')}

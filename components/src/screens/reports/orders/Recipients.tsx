@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { IconCircleClose } from '@components/icons/CircleIcons';
 import { AddRow } from '@components/kit/addRow';
+import { keepsFocus } from '@components/kit/buttonPressable';
 import { UiTextInputForm } from '@components/kit/forms';
 import { FlexRow } from '@components/kit/layout';
 import { Paragraph } from '@components/kit/text';
@@ -48,6 +49,7 @@ export function Recipients() {
           />
           {index > 0 && (
             <UiTouchable
+              {...keepsFocus}
               accessibilityLabel={t('button.remove')}
               onPress={() => remove(index)}
               style={styles.remove}

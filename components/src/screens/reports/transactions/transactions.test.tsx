@@ -81,8 +81,8 @@ test('a pressed row opens its detail, which leaves with its customer', async () 
   await show(360);
   fireEvent.press(screen.getByText('Tammi'));
 
-  const popToTop = jest.fn();
-  const navigation = { popToTop } as unknown as StackScreenProps['navigation'];
+  const dispatch = jest.fn();
+  const navigation = { dispatch, getState: () => ({ key: 'reports' }) } as unknown as StackScreenProps['navigation'];
   render(<TransactionDetailScreen navigation={navigation} route={{}} />);
   expect(screen.getAllByText('1 250 €')).toHaveLength(2);
   expect(screen.getByText('0 €')).toBeTruthy();
@@ -90,7 +90,7 @@ test('a pressed row opens its detail, which leaves with its customer', async () 
 
   act(() => appStore.setCustomer({ customerId: 2 } as Customer));
   expect(screen.queryByText('Tammi')).toBeNull();
-  expect(popToTop).toHaveBeenCalled();
+  expect(dispatch).toHaveBeenCalledWith({ type: 'POP_TO_TOP', target: 'reports' });
 });
 
 test('a failed load is told as one, and can be tried again', async () => {
