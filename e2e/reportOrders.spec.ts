@@ -93,7 +93,8 @@ test('orders every package as it was chosen', async ({ page, demo }) => {
   await inView(page.getByRole('checkbox', { name: /^Salkkuraportti/ })).click();
   await choose(page, 'Viimeisin tieto', '15. päivä');
   await inView(page.getByRole('switch', { name: 'Erittely ostoerittäin' })).click();
-  await seen(page, 'Erittely salkuittain').click();
+  // The row beside a switch turns it too.
+  await page.getByText('Erittely salkuittain').locator('visible=true').click();
   await button(page, 'Jatka').click();
   await addresses(page).fill('vero@lasku.example');
   await choose(page, '3 kk välein', 'Kerran vuodessa');
@@ -140,10 +141,20 @@ test('changes an order twice and removes it, also where replies fail', async ({ 
   };
   const typesOf = () => packages.find((each) => each.id === id)?.subscriptions.map((row) => row.reportType);
 
-  // The list that follows the first change fails; the second must not begin from the old values.
+  // The list fails after the first change: the second must not begin from the old values.
+  await expect(button(page, 'Muokkaa')).toHaveCount(3);
+  demo.backend.misbehaviour.rules = [{ match: `GET /api/mobile${PACKAGES}`, status: 500 }];
   await change('Tuottoraportti');
-  await expect(button(page, 'Uusi raporttitilaus')).toBeVisible();
+  const retry = button(page, 'Yritä uudelleen');
+  await expect(retry).toBeVisible();
+  demo.backend.misbehaviour.rules = [{ match: 'PUT', delayMs: 2000 }];
+  await retry.click();
+
+  // Whoever goes back while the order is being saved is led on to the list all the same.
   await change('Tiliote');
+  await button(page, 'Takaisin').click();
+  await expect(seen(page, 'Valitse raportit')).toBeVisible();
+  await expect(button(page, 'Uusi raporttitilaus')).toBeVisible();
   await expect.poll(typesOf).toEqual(['ProfitSummary', 'CashAccountStatements', 'ProfitsOrLosses']);
   expect(packages.find((each) => each.id === id)).toMatchObject({
     deliveryDay: 15,
@@ -196,7 +207,7 @@ test('nothing ordered for one customer goes to another', async ({ page, demo }) 
   await option(page, /^Rapporter om/).click();
   await addresses(page).fill('ny@strandholm.example');
   demo.backend.misbehaviour.rules = [{ match: `POST /api/mobile${PACKAGES}`, delayMs: 1000 }];
-  const saved = page.waitForResponse((response) => response.request().method() === 'POST');
+  const saved = page.waitForResponse((response) => response.url().endsWith(PACKAGES + COMPANY));
   await button(page, 'Spara').click();
   await switchTo(page, MIKAEL);
   await saved;

@@ -41,9 +41,8 @@ export function Dropdown({ name, options, padding, lastBottomDivider = false, on
   };
 
   return (
-    <View>
+    <View {...keepsFocus}>
       <UiTouchable
-        {...keepsFocus}
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
         style={[styles.field, padding && { paddingHorizontal: Spacing.PADDING }]}
@@ -67,7 +66,9 @@ export function Dropdown({ name, options, padding, lastBottomDivider = false, on
           ))}
         </UiScrollView>
       )}
-      <CheckListError error={fieldState.error?.message} touched={fieldState.isTouched} />
+      <View style={!padding && styles.errorInLine}>
+        <CheckListError error={fieldState.error?.message} touched={fieldState.isTouched} />
+      </View>
     </View>
   );
 }
@@ -75,5 +76,7 @@ export function Dropdown({ name, options, padding, lastBottomDivider = false, on
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', columnGap: Spacing.S8, paddingVertical: Spacing.S8 },
   choice: { flexShrink: 1 },
+  // The error brings the inset of a list's rows.
+  errorInLine: { marginHorizontal: -Spacing.PADDING },
   list: { height: 300, backgroundColor: Colors.white },
 });

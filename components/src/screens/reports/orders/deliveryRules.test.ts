@@ -8,7 +8,9 @@ const { required, missingEmail, incorrectEmail, uniqueEmail } = ErrorMessages;
 /** The first message of each field. */
 async function messagesFor(order: object) {
   const receivers = [{ email: 'a@kovra.example' }];
-  const error = await schema.validate({ receivers, ...order }, { abortEarly: false }).catch((reason) => reason);
+  const error = await schema
+    .validate({ receivers, ...order }, { abortEarly: false })
+    .catch((reason) => reason);
   if (!(error instanceof ValidationError)) return {};
   return Object.fromEntries(error.inner.map(({ path, message }) => [path, message]).reverse());
 }
@@ -33,7 +35,15 @@ test.each<[string, object, object]>([
 });
 
 test('recipients need an address each, and one of their own', async () => {
-  const emails = ['a@kovra.example', 'A@kovra.example', 'a@kovra.example', 'a@kovra.example', undefined, 'b', undefined];
+  const emails = [
+    'a@kovra.example',
+    'A@kovra.example',
+    'a@kovra.example',
+    'a@kovra.example',
+    undefined,
+    'b',
+    undefined,
+  ];
   const receivers = emails.map((email) => ({ email }));
   expect(await messagesFor({ ...quarterly, receivers })).toEqual({
     'receivers[2].email': uniqueEmail,

@@ -1,5 +1,8 @@
 import { type ReportOrder, reportSubscriptionsDefault } from '@core/backend/reports/reportOrder';
-import { REPORT_DELIVERY_FIRST_DAY_OF_MONTH, type ReportType } from '@core/backend/reports/reportOrderOptions';
+import {
+  REPORT_DELIVERY_FIRST_DAY_OF_MONTH,
+  type ReportType,
+} from '@core/backend/reports/reportOrderOptions';
 import type { TextKey } from '@core/language/translation';
 import { appStore } from '@core/stores/appStore';
 

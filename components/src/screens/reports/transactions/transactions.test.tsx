@@ -82,7 +82,10 @@ test('a pressed row opens its detail, which leaves with its customer', async () 
   fireEvent.press(screen.getByText('Tammi'));
 
   const dispatch = jest.fn();
-  const navigation = { dispatch, getState: () => ({ key: 'reports' }) } as unknown as StackScreenProps['navigation'];
+  const navigation = {
+    dispatch,
+    getState: () => ({ key: 'reports' }),
+  } as unknown as StackScreenProps['navigation'];
   render(<TransactionDetailScreen navigation={navigation} route={{}} />);
   expect(screen.getAllByText('1 250 €')).toHaveLength(2);
   expect(screen.getByText('0 €')).toBeTruthy();
