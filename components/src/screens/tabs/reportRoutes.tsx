@@ -21,15 +21,6 @@ import { ReportScreen } from '@components/screens/reports/ReportScreen';
 import { TransactionDetailScreen } from '@components/screens/reports/transactions/TransactionDetailScreen';
 import { TransactionsScreen } from '@components/screens/reports/transactions/TransactionsScreen';
 import { ContractUnsuccessfullScreen } from '@components/screens/sms/ContractUnsuccessfullScreen';
-import { ROUTE_CONTRACTS, ROUTE_ORDERS, ROUTE_REPORT_ARCHIVE } from '@core/constants/AppRoutes';
-import { ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL } from '@core/constants/PortfolioRoutes';
-import {
-  ROUTE_RECURRING_ORDER_CANCEL,
-  ROUTE_RECURRING_ORDER_CANCEL_DONE,
-  ROUTE_RECURRING_ORDER_CANCEL_VERIFICATION,
-  ROUTE_RECURRING_ORDER_DETAILS,
-  ROUTE_RECURRING_ORDERS_LIST,
-} from '@core/constants/RecurringOrderRoutes';
 import {
   ROUTE_CONTRACTS,
   ROUTE_ORDERS,
@@ -39,6 +30,14 @@ import {
   ROUTE_REPORT_ORDERS_PACKAGE,
   ROUTE_REPORT_ORDERS_REPORTS,
 } from '@core/constants/AppRoutes';
+import { ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL } from '@core/constants/PortfolioRoutes';
+import {
+  ROUTE_RECURRING_ORDER_CANCEL,
+  ROUTE_RECURRING_ORDER_CANCEL_DONE,
+  ROUTE_RECURRING_ORDER_CANCEL_VERIFICATION,
+  ROUTE_RECURRING_ORDER_DETAILS,
+  ROUTE_RECURRING_ORDERS_LIST,
+} from '@core/constants/RecurringOrderRoutes';
 import {
   ROUTE_REPORT,
   ROUTE_REPORT_DISCOUNT,
