@@ -1,24 +1,18 @@
-import type { Page } from '@playwright/test';
-import type { RouteName } from '@core/navigation/routeParams';
 import { openOrdersOf, ordersOf } from '../demo-backend/areas/orders';
 import type { Backend } from '../demo-backend/backend';
 import { inView, seen } from './inView';
-import { openRoute } from './openRoute';
-import { expect, signIn, test } from './test';
+import {
+  begin,
+  button,
+  codeField,
+  enterCode,
+  enterWrongCode,
+  requestsTo,
+  visitEveryTab,
+} from './investingSteps';
+import { expect, test } from './test';
 
 const AINO = '125849';
-
-/** No button leads to these flows. */
-async function begin(page: Page, route: RouteName, state: object = {}) {
-  await page.goto('/');
-  await signIn(page, 'aino@kovra.example');
-  await openRoute(page, 'Portfolio');
-  await page.evaluate((given) => Object.assign(window.testApp!.appStore, given), state);
-  await openRoute(page, route);
-}
-
-const button = (page: Page, name: string) => inView(page.getByRole('button', { name, exact: true }));
-const codeField = (page: Page) => inView(page.locator('input[maxlength="4"]'));
 
 /** What has come on top of the orders that the customer began with. */
 function newOrders(backend: Backend) {
@@ -34,17 +28,7 @@ function newOrders(backend: Backend) {
   ];
 }
 
-const sentOrders = ({ received }: Backend) =>
-  received.filter(({ request }) => request.startsWith('POST /FundOrders')).length;
-
-/** Nothing of a flow may stay in the way. */
-async function visitEveryTab(page: Page) {
-  for (const name of ['Etusivu', 'Omistukset', 'Raportit', 'Omat tiedot', 'Omistukset']) {
-    const tab = page.getByRole('tab', { name });
-    await tab.click();
-    await expect(tab).toHaveAttribute('aria-selected', 'true');
-  }
-}
+const sentOrders = (backend: Backend) => requestsTo(backend, 'POST /FundOrders');
 
 test('a deposit is paid in a bank, which takes its time to confirm it', async ({ page, context, demo }) => {
   await begin(page, 'PortfolioPaymentSelect', { investmentMode: 'digi' });
@@ -93,14 +77,9 @@ test('a fund order is previewed, confirmed with the second code and paid by tran
     }),
   );
   await button(page, 'Tilisiirto').click();
-  await codeField(page).waitFor();
-  await expect.poll(() => demo.backend.smsCodes.lastCode).not.toBe('');
-  const right = demo.backend.smsCodes.lastCode;
-  await codeField(page).fill(right === '1111' ? '2222' : '1111');
-  await expect(seen(page, 'Väärä koodi')).toBeVisible();
+  await enterWrongCode(page, demo.backend);
   expect(newOrders(demo.backend)).toEqual([]);
-  await expect(codeField(page)).toHaveValue('');
-  await codeField(page).fill(right);
+  await enterCode(page, demo.backend);
 
   await expect(seen(page, /300\s€ sijoituksen rahastoon Kovra Maailma/)).toBeVisible();
   await expect(seen(page, 'Kopioi virtuaalinen viivakoodi')).toBeVisible();
@@ -128,11 +107,12 @@ test('a monthly contract survives a failing and slow back end, and is placed onc
   await expect(seen(page, 'Kuukauden 22. päivä')).toBeVisible();
   expect(sentOrders(demo.backend)).toBe(2);
   await button(page, 'Jatka').click();
-  await expect.poll(() => demo.backend.smsCodes.lastCode).not.toBe('');
-  await codeField(page).fill(demo.backend.smsCodes.lastCode);
+  await enterCode(page, demo.backend);
   await expect(seen(page, /kuun 22. päivänä/)).toBeVisible();
   expect(newOrders(demo.backend)).toEqual([[20, 'KOVMAA', 22]]);
   await button(page, 'Maksu asetettu').click();
+  await expect(seen(page, '22. päivä')).toBeVisible();
+  await button(page, 'Takaisin').click();
   await visitEveryTab(page);
 });
 

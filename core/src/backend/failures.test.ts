@@ -34,7 +34,6 @@ test.each([
   ['getCustomerSdgProducts', () => getCustomerSdgProducts(1), { success: false }],
   ['getCustomer', () => getCustomer(1), undefined],
   ['getTupasCustomer', () => getTupasCustomer(), null],
-  ['getOrders', () => getOrders(1), []],
   ['getCustomerImpact', () => getCustomerImpact(1), EmptyImpactResponse],
 ])('after a failed request %s answers', async (_, call, expected) => {
   catchRequests(() => ({ status: 404 }));
@@ -43,6 +42,7 @@ test.each([
 
 test.each([
   ['getCustomerPortfolio', () => getCustomerPortfolio(1), expect.any(ApiError)],
+  ['getOrders', () => getOrders(1), expect.any(ApiError)],
   ['getOpenOrders', () => getOpenOrders(1), expect.any(ApiError)],
   ['getSecurityPrices', () => getSecurityPrices('X', '', ''), expect.any(ApiError)],
   ['saveLanguage', () => saveLanguage(1, 'sv'), expect.any(ApiError)],

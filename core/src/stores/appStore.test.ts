@@ -47,7 +47,7 @@ const replies: Readonly<Record<string, [success: (owner: number) => unknown, fai
     }),
     { success: false },
   ],
-  getOrders: [(owner) => [{ owner, orderType: 'Buy', amount: 5 }], []],
+  getOrders: [(owner) => [{ owner, orderType: 'Buy', amount: 5 }], failure],
   getOpenOrders: [(owner) => [{ owner }], failure],
   postCustomerView: [() => ({ success: true }), { success: false }],
 };

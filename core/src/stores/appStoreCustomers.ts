@@ -36,7 +36,8 @@ async function openCustomer(store: AppStoreInternal, customer: Customer, isNewes
   void store.postCustomerView();
   await store.loadInvestmentProposalSaved();
   if (isNewest()) await store.loadPortfolio();
-  if (isNewest()) await store.fetchOrders();
+  // One box of the home tab needs them: it can do without.
+  if (isNewest()) await store.fetchOrders().catch(() => undefined);
 }
 
 export async function changeCustomer(store: AppStoreInternal, authorization: Authorization) {

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import type { Order } from '@core/backend/funds/order';
 import {
   incominOrdersBuySum,
   pendingOrdersBuySum,
@@ -10,7 +11,16 @@ import { runLoad } from '@core/loading/runLoad';
 import type { AppStoreInternal } from './appStore';
 import { dropOrders } from './appStoreData';
 
-/** Passes a failure on, also that of the open orders alone. What came of the others is kept. */
+function writeOrders(store: AppStoreInternal, orders: Order[]) {
+  store.orders = orders;
+  store.ordersLoaded = true;
+  store.incomingInvestmentConfirmed = incominOrdersBuySum(orders);
+  store.newInvestmentConfirmed = pendingOrdersBuySum(orders);
+  store.newWithdrawalConfirmed = pendingOrdersSellSum(orders);
+  store.withdrawAll = pendingOrdersSellEverything(orders);
+}
+
+/** Two lists, of which one may fail: what came of the other is kept, and the failure passed on. */
 export async function fetchOrders(store: AppStoreInternal) {
   const { customerId, isDiscretionary } = store.activeCustomer;
   const { getOrders, getOpenOrders } = store.services;
@@ -19,23 +29,13 @@ export async function fetchOrders(store: AppStoreInternal) {
 
   await runLoad(store, {
     flag: 'loadingOrders',
-    async request() {
-      if (!hasOrders) return undefined;
-      const orders = await getOrders(customerId);
-      const [openOrders] = await Promise.allSettled([getOpenOrders(customerId)]);
-      return { orders, openOrders };
-    },
-    write(reply) {
-      store.ordersLoaded = true;
-      if (!reply) return;
-      const { orders, openOrders } = reply;
-      store.orders = orders;
-      store.incomingInvestmentConfirmed = incominOrdersBuySum(orders);
-      store.newInvestmentConfirmed = pendingOrdersBuySum(orders);
-      store.newWithdrawalConfirmed = pendingOrdersSellSum(orders);
-      store.withdrawAll = pendingOrdersSellEverything(orders);
-      if (openOrders.status === 'rejected') throw openOrders.reason;
-      store.openOrders = openOrders.value;
+    request: () =>
+      Promise.allSettled(hasOrders ? [getOrders(customerId), getOpenOrders(customerId)] : [[], []]),
+    write([orders, openOrders]) {
+      if (orders.status === 'fulfilled') writeOrders(store, orders.value);
+      if (openOrders.status === 'fulfilled') store.openOrders = openOrders.value;
+      const failed = [orders, openOrders].find(({ status }) => status === 'rejected');
+      if (failed?.status === 'rejected') throw failed.reason;
     },
     fail(error) {
       throw error;

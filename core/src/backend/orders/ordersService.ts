@@ -8,6 +8,6 @@ export async function getOrders(customerId: number): Promise<Order[]> {
     return await api().orders.orders(await getIdentity(), customerId);
   } catch (error) {
     handleErrors(error, 'orders', 'fatal');
-    return [];
+    throw error;
   }
 }
