@@ -215,3 +215,26 @@ test('whoever acts for others changes the right number, and finds the same custo
   await choose('Greta Strandholm', 'Mikael Strandholm');
   await expect(button(page, '+358000000001')).toBeVisible();
 });
+
+test('every row of the profile leads somewhere', async ({ page, context }) => {
+  const targets = {
+    Sijoitussuunnitelma: 'ProfileInvestmentProposal',
+    Raporttiarkisto: 'ReportArchive',
+    'Päivitä henkilöllisyystodistus': 'IdentityCardPhotoId',
+    'Vaihda tilinumero': 'ProfileChangeAccountNumber',
+    Sopimukset: 'Contracts',
+    Tiedotteet: 'Info',
+    Tapahtumat: 'ReportTransactions',
+    'Style guide': 'StyleGuide',
+    Testaus: 'ProfileTesting',
+  };
+  await openProfile(page, 'aino@kovra.example');
+  for (const [row, route] of Object.entries(targets)) {
+    await button(page, row).click();
+    await expect.poll(() => page.evaluate(() => window.testApp!.appStore.currentRoute), row).toBe(route);
+    await openRoute(page, 'Profile');
+  }
+  const form = context.waitForEvent('page');
+  await button(page, 'Päivitä asiakastietosi (KYC)').click();
+  expect((await form).url()).toContain('/aspa16/');
+});

@@ -3,6 +3,7 @@ import * as ArrowIcons from '@components/icons/ArrowIcons';
 import type { IconProps, SizeProps, SquareProps } from '@components/icons/canvas';
 import * as ChevronIcons from '@components/icons/ChevronIcons';
 import * as CircleIcons from '@components/icons/CircleIcons';
+import * as FaqIcons from '@components/icons/FaqIcons';
 import * as FeedIcons from '@components/icons/FeedIcons';
 import * as GoalIcons from '@components/icons/GoalIcons';
 import { IconExternalLink } from '@components/icons/IconExternalLink';
@@ -10,6 +11,7 @@ import { KovraLogo } from '@components/icons/KovraLogo';
 import { look } from '@components/icons/look';
 import * as OrderIcons from '@components/icons/OrderIcons';
 import * as RecommendIcons from '@components/icons/RecommendIcons';
+import { SdgIcon } from '@components/icons/SdgIcon';
 import * as UpdateIcons from '@components/icons/UpdateIcons';
 import * as VisibilityIcons from '@components/icons/VisibilityIcons';
 
@@ -102,5 +104,14 @@ test.each([
   ['a ring in the primary colour', look(CircleIcons.IconCircle, { color: '#2BC9AF' }), /#2BC9AF 2$/],
   ['a wide tick', look(CircleIcons.IconCheckCircleWhite, { width: 48 }), /^48 x 24 \| 0 0 48 24/],
   ['a small update sign', look(UpdateIcons.IconUpdateSmall, { width: 20 }), /^20 x 20 \| 0 0 44 44/],
+  ['a question about funds', look(FaqIcons.IconFund, {}), /^32 x 32 \| 0 0 32 32 \| #2BC9AF$/],
+  ['an investment, clipped', look(FaqIcons.IconInvest, {}), /^32 x 32 \| 0 0 32 32 \| #2BC9AF$/],
+  ['a handshake, fitted', look(FaqIcons.IconHandShake, {}), /^42 x 42 \| 0 0 49 49 \| #2BC9AF$/],
+  ['a goal in plum', look(SdgIcon, { sdgNumber: 17, color: 'plum' }), /^24 x 24 \| 0 0 24 24 \| plum$/],
+  ['a goal as high as asked', look(SdgIcon, { sdgNumber: 1, height: 48 }), /^24 x 48 \| 0 0 24 48/],
   ['a tall chart, fitted', look(GoalIcons.IconWork, { size: 64 }), /^33 x 64 \| 0 0 33 32/],
 ])('%s', (_, drawn, expected) => expect(drawn).toMatch(expected));
+
+test('draws no goal that there is not', () => {
+  [undefined, 0, 2.5, 18].forEach((sdgNumber) => expect(SdgIcon({ sdgNumber })).toBeNull());
+});

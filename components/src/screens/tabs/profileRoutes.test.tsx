@@ -17,6 +17,12 @@ test('no two routes of the profile tab share a name, and each has a screen', () 
 
 test.each`
   name                                | title                       | closes
+  ${'ProfileChangePassword'}          | ${'Vaihda salasana'}        | ${true}
+  ${'ProfileChangeUsername'}          | ${'Kirjautumistunnus'}      | ${false}
+  ${'ProfileChangePhoneError'}        | ${'Puhelinnumero'}          | ${true}
+  ${'TwoFactorToggleDone'}            | ${'Kaksoisvarmenne'}        | ${false}
+  ${'StyleGuide'}                     | ${'StyleGuide'}             | ${false}
+  ${'Info'}                           | ${'Tiedotteet'}             | ${true}
   ${'totalDebts'}                     | ${'Perustietojen päivitys'} | ${true}
   ${'OnboardingRequlatoryQuestions'}  | ${'Viranomaisvaatimukset'}  | ${true}
   ${'OnboardingSelectCountry'}        | ${'Maa'}                    | ${false}
