@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { ChartLegend } from '@components/kit/boxes';
@@ -20,7 +21,6 @@ export const FinanceChart = observer(function FinanceChart({
 }: {
   investmentProposal: InvestmentProposal;
 }) {
-  const { t } = useTranslation();
   const { data, standardDeviation, ...totals } = toFinanceChartProps(investmentProposal, questionStore);
   return (
     <View>
@@ -31,7 +31,12 @@ export const FinanceChart = observer(function FinanceChart({
       </View>
       <SmallPlanRemark />
       <FinanceGraph data={data} standardDeviation={standardDeviation} />
-      <ChartLegend items={[{ title: t('questions.proposal.forecast'), color: FORECAST_COLOR }]} />
+      <Legend />
     </View>
   );
+});
+
+const Legend = memo(function Legend() {
+  const { t } = useTranslation();
+  return <ChartLegend items={[{ title: t('questions.proposal.forecast'), color: FORECAST_COLOR }]} />;
 });

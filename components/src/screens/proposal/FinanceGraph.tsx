@@ -1,5 +1,5 @@
 import { area, line } from 'd3-shape';
-import { useId, useState } from 'react';
+import { memo, useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg, Text } from 'react-native-svg';
@@ -31,16 +31,11 @@ const ROOM_FOR_AMOUNTS = OVERHANG + 28;
 /** Each band reaches from this percentile to as many from the top. Where they overlap, the colour deepens. */
 const percentiles = [0.2, 0.3, 0.4];
 
-/** Counted back from the last age, as closely as the labels allow. The first age has none. */
-function ageTicks(first: number, last: number, width: number): number[] {
-  const step = Math.max(1, roundStep(((last - first) * LABEL_WIDTH) / width));
-  const count = Math.ceil((last - first) / step);
-  return Array.from({ length: count }, (_, index) => last - index * step);
-}
+const ageToX = (age: number, first: number, last: number, width: number) =>
+  ROOM_FOR_AMOUNTS + ((age - first) / (last - first)) * (width - ROOM_FOR_AMOUNTS);
 
 /** The expected balance as a line, in a cone of what is likely. */
 export function FinanceGraph({ data, standardDeviation }: FinanceGraphProps) {
-  const { t } = useTranslation();
   // In a browser all drawings of a page share their ids, and several charts are mounted at once.
   const gradient = `lineLinearGradient${useId()}`;
   const [boxWidth, setBoxWidth] = useState(WIDTH_BEFORE_LAYOUT);
@@ -50,8 +45,7 @@ export function FinanceGraph({ data, standardDeviation }: FinanceGraphProps) {
   const bands = percentiles.map((percentile) => getCone(data, standardDeviation, 1 - percentile, percentile));
   const highest = Math.max(...[...data, ...bands[0]].map(({ y }) => y));
 
-  const xOf = (age: number) =>
-    ROOM_FOR_AMOUNTS + ((age - first) / (last - first)) * (width - ROOM_FOR_AMOUNTS);
+  const xOf = (age: number) => ageToX(age, first, last, width);
   const yOf = (amount: number) => BOTTOM * (1 - amount / (highest || 1));
   const drawBand = area<BandPoint>()
     .x(({ x }) => xOf(x))
@@ -81,23 +75,38 @@ export function FinanceGraph({ data, standardDeviation }: FinanceGraphProps) {
           yOf={yOf}
           label={{ x: OVERHANG, fill: Colors.gray70 }}
         />
-        {ageTicks(first, last, width - ROOM_FOR_AMOUNTS).map((age) => (
-          <Text
-            key={age}
-            x={xOf(age)}
-            y={BOTTOM + 18}
-            textAnchor="end"
-            fill={Colors.gray70}
-            fontFamily={FontFamily.avenirNextMedium}
-            fontSize={FontSize.S10}
-          >
-            {`${age} ${t('form.year-short')}`}
-          </Text>
-        ))}
+        <AgeAxis first={first} last={last} width={width} />
       </Svg>
     </View>
   );
 }
+
+interface AgeAxisProps {
+  first: number;
+  last: number;
+  width: number;
+}
+
+/** Ages at even distances, counted back from the last one, as closely as their labels allow. The first has none. */
+const AgeAxis = memo(function AgeAxis({ first, last, width }: AgeAxisProps) {
+  const { t } = useTranslation();
+  const labelYears = ((last - first) * LABEL_WIDTH) / (width - ROOM_FOR_AMOUNTS);
+  const step = Math.max(1, roundStep(labelYears));
+  const ages = Array.from({ length: Math.ceil((last - first) / step) }, (_, index) => last - index * step);
+  return ages.map((age) => (
+    <Text
+      key={age}
+      x={ageToX(age, first, last, width)}
+      y={BOTTOM + 18}
+      textAnchor="end"
+      fill={Colors.gray70}
+      fontFamily={FontFamily.avenirNextMedium}
+      fontSize={FontSize.S10}
+    >
+      {`${age} ${t('form.year-short')}`}
+    </Text>
+  ));
+});
 
 const styles = StyleSheet.create({
   chart: { marginTop: Spacing.S24, pointerEvents: 'none' },

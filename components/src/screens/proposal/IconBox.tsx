@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { ColorProps } from '@components/icons/canvas';
 import { useLayout } from '@components/kit/layout';
@@ -30,8 +30,8 @@ interface IconBoxProps {
 
 const COLUMNS_SMALL = 2;
 
-/** One figure of a grid, under its icon. */
-export function IconBox({
+/** One figure of a grid, under its icon. It is drawn anew only when it changes, as a slider may move the others. */
+export const IconBox = memo(function IconBox({
   title,
   title2,
   text,
@@ -100,7 +100,7 @@ export function IconBox({
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   cell: { alignItems: 'center', paddingTop: Spacing.S16 },

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { BoxWithPadding } from '@components/kit/boxes';
+import { useLayout } from '@components/kit/layout';
 import { Spacer } from '@components/kit/layoutPieces';
 import { TextSmall } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
@@ -48,10 +49,16 @@ const ProposalBox = ({ title, children }: { title: string; children: ReactNode }
 
 const PortfolioTypeLabel = observer(function PortfolioTypeLabel() {
   const { t } = useTranslation();
-  return <TextSmall style={styles.type}>{t(portfolioTypeName(questionStore.portfolioType))}</TextSmall>;
+  const { isSmall } = useLayout();
+  return (
+    <TextSmall style={[styles.type, isSmall && styles.narrow]}>
+      {t(portfolioTypeName(questionStore.portfolioType))}
+    </TextSmall>
+  );
 });
 
 const styles = StyleSheet.create({
-  // Of the two texts in the line, the title wraps.
-  type: { flexShrink: 0, marginLeft: Spacing.S8, textTransform: 'uppercase' },
+  type: { flexShrink: 0, marginLeft: Spacing.S8, textAlign: 'right', textTransform: 'uppercase' },
+  /** Leaves room for the longest word of a title. */
+  narrow: { maxWidth: 84 },
 });

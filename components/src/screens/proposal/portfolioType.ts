@@ -1,7 +1,6 @@
 import type { TextKey } from '@core/language/translation';
-import type { questionStore } from '@core/stores/questionStore';
 
-export type PortfolioType = (typeof questionStore)['portfolioType'];
+export type PortfolioType = 'impact' | 'etf';
 
 export const portfolioTypeName = (type: PortfolioType): TextKey =>
   type === 'impact' ? 'impact-portfolio' : 'etf-portfolio';

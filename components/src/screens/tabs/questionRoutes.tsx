@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { phaseHeaderOptions } from '@components/kit/phaseIndicator';
-import { CloseToWelcomeButton } from '@components/screens/app/CloseButtons';
+import { CloseButton, CloseToWelcomeButton } from '@components/screens/app/CloseButtons';
 import { AccountNumberScreen } from '@components/screens/contract/AccountNumberScreen';
 import { OnboardingCustomerFormScreen } from '@components/screens/contract/CustomerFormScreen';
 import { CameraScreen } from '@components/screens/identity/CameraScreen';
@@ -25,6 +25,8 @@ import { QuestionStartScreen } from '@components/screens/onboarding/QuestionStar
 import { RegisterScreen } from '@components/screens/onboarding/RegisterScreen';
 import { FirstProposalScreen } from '@components/screens/proposal/FirstProposalScreen';
 import { InvestmentProposalScreen } from '@components/screens/proposal/InvestmentProposalScreen';
+import { OnboardingComparisonScreen } from '@components/screens/proposal/OnboardingComparisonScreen';
+import { QuestionPortfolioTypeScreen } from '@components/screens/proposal/QuestionPortfolioTypeScreen';
 import { DailyImportanceInfo } from '@components/screens/questions/DailyImportanceInfo';
 import { EsgSuitabilityWarningScreen } from '@components/screens/questions/EsgSuitabilityWarningScreen';
 import { FurtherClarificationScreen } from '@components/screens/questions/FurtherClarificationScreen';
@@ -61,6 +63,7 @@ import {
   ROUTE_QUESTION_CASH_PURPOSE,
   ROUTE_QUESTION_DAILY_IMPORTANCE_INFO,
   ROUTE_QUESTION_ESG_SUITABILITY_WARNING,
+  ROUTE_QUESTION_ETF_COMPARISON,
   ROUTE_QUESTION_EXISTING_AUTHORIZATION,
   ROUTE_QUESTION_EXISTING_CUSTOMER,
   ROUTE_QUESTION_FINANCE,
@@ -68,6 +71,7 @@ import {
   ROUTE_QUESTION_FOREIGN_MONEY_TRANSFER,
   ROUTE_QUESTION_INTRO,
   ROUTE_QUESTION_INVESTMENT_PROPOSAL,
+  ROUTE_QUESTION_PORTFOLIO_TYPE,
   ROUTE_QUESTION_START,
 } from '@core/constants/QuestionRoutes';
 import { allQuestions } from '@core/questionnaire/questionCatalogue';
@@ -86,6 +90,12 @@ const routes: readonly StackRoute[] = [
   { name: ROUTE_QUESTION_START, screen: () => QuestionStartScreen, adjustments: { headerShown: false } },
   { name: ROUTE_QUESTION_AGE, screen: () => QuestionAgeScreen },
   { name: ROUTE_QUESTION_AMOUNT, screen: () => AmountScreen },
+  { name: ROUTE_QUESTION_PORTFOLIO_TYPE, screen: () => QuestionPortfolioTypeScreen },
+  {
+    name: ROUTE_QUESTION_ETF_COMPARISON,
+    screen: () => OnboardingComparisonScreen,
+    adjustments: { headerRight: () => <CloseButton route={ROUTE_QUESTION_PORTFOLIO_TYPE} /> },
+  },
   { name: ROUTE_QUESTION_FIRST_PROPOSAL, screen: () => FirstProposalScreen },
   { name: ROUTE_QUESTION_INTRO, screen: () => QuestionIntroScreen },
   { name: ROUTE_QUESTION_FOREIGN_MONEY_TRANSFER, screen: () => QuestionForeignMoneyTransferScreen },
