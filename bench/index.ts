@@ -1,4 +1,5 @@
 import { exportApp } from '../e2e/exportApp';
+import { timeForecast } from './forecast';
 import { compareOpening } from './opening';
 import { timePortfolio } from './portfolio';
 import { timeSignIn } from './signingIn';
@@ -42,6 +43,11 @@ async function run() {
   );
   console.log(
     `  new rows and sums after pressing a filter ${ms(transactions.filter)}, wanted 100 ms or less`,
+  );
+
+  const forecastFrame = await timeForecast(APP_FOLDER);
+  console.log(
+    `Forecast of a proposal: longest frame while its sliders move ${ms(forecastFrame)}, wanted 50 ms or less`,
   );
 }
 
