@@ -72,7 +72,7 @@ const TableLine = ({ label, impact, etf, isFirst }: TableLineProps) => (
 );
 
 const ColumnTitle = ({ children }: { children: string }) => (
-  <TextBold style={SharedStyles.smallText}>{children}</TextBold>
+  <TextBold size={FontSize.S10}>{children}</TextBold>
 );
 
 function ValueRow({ label, impactValue, etfValue }: Pair<string> & { label: TextKey }) {

@@ -5,6 +5,8 @@ import { QuestionContainer } from '@components/kit/questionContainer';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
+import { findFaqs } from '@components/screens/faq/faqs';
+import { FaqSection } from '@components/screens/onboarding/FaqSection';
 import type { PortfolioDistribution } from '@core/backend/customer/investmentProposal';
 import { ROUTE_QUESTION_PORTFOLIO_TYPE } from '@core/constants/QuestionRoutes';
 import { formatCo2Kilos } from '@core/helpers/formatImpact';
@@ -20,6 +22,9 @@ export const OnboardingComparisonScreen = () => (
     <OnboardingComparisonContent />
   </QuestionContainer>
 );
+
+const comparedQuestions: readonly string[] = ['faq.impactfaq.what-is-impact', 'faq.impactfaq.difference'];
+const findCompareFaqs = () => findFaqs().filter(({ question }) => comparedQuestions.includes(question));
 
 const costOf = ({ totalExpenseRatio }: PortfolioDistribution) => formatFundProfit(totalExpenseRatio);
 const companiesOf = ({ totalCompaniesInvestedIn }: PortfolioDistribution) =>
@@ -45,6 +50,7 @@ function OnboardingComparisonContent() {
           co2={{ impactValue: formatCo2Kilos(kilos), etfValue: '0 kg' }}
         />
       </BoxWithPadding>
+      <FaqSection title={t('faq.more-questions')} items={findCompareFaqs()} />
       <UiButton
         type="primaryplain"
         title={t('button.close-comparison')}

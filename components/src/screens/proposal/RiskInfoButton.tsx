@@ -23,9 +23,9 @@ export function RiskInfoButton() {
         <Paragraph key={key}>{t(key)}</Paragraph>
       ))}
       <TextBold>{t('riskInfoModal.high-risk')}</TextBold>
-      <Image source={pictures.highRisk} resizeMode="contain" style={[styles.picture, { minHeight: 220 }]} />
+      <Image source={pictures.highRisk} resizeMode="contain" style={[styles.picture, styles.highRisk]} />
       <TextBold>{t('riskInfoModal.low-risk')}</TextBold>
-      <Image source={pictures.lowRisk} resizeMode="contain" style={[styles.picture, { minHeight: 100 }]} />
+      <Image source={pictures.lowRisk} resizeMode="contain" style={[styles.picture, styles.lowRisk]} />
     </InfoButton>
   );
 }
@@ -34,4 +34,6 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'flex-end' },
   title: { marginBottom: Spacing.S16 },
   picture: { width: '100%', marginBottom: Spacing.S24 },
+  highRisk: { height: 220 },
+  lowRisk: { height: 100 },
 });
