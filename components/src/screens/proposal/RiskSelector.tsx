@@ -84,7 +84,7 @@ export function RiskSelector({ riskLevels, riskTolerance, ...choice }: RiskSelec
         </View>
       </UiScrollView>
       <UiModal isVisible={isRefused} onBackdropPress={() => setRefused(false)} style={styles.notice}>
-        <View style={modalContentStyles}>
+        <View style={[modalContentStyles, { paddingBottom: Spacing.S16 }]}>
           <Paragraph>{t('app.calculator.maximum-risklevel', { value: maximumValue })}</Paragraph>
         </View>
       </UiModal>
