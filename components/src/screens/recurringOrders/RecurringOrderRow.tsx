@@ -13,7 +13,7 @@ import { getFundImageSource } from '@core/constants/assetClassPictures';
 import { Colors } from '@core/constants/Colors';
 import { ROUTE_FUNDS_INTRO } from '@core/constants/FundRoutes';
 import { ROUTE_RECURRING_ORDER_DETAILS } from '@core/constants/RecurringOrderRoutes';
-import { formatCurrency } from '@core/helpers/formatNumbers';
+import { formatCurrency, nonBreakingSpaces } from '@core/helpers/formatNumbers';
 import { NavigationService } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 
@@ -49,7 +49,7 @@ export const RecurringOrderRow = observer(function RecurringOrderRow({
       <ValueLabel label={t('netWorth')} value={formatCurrency(item?.marketValue)} />
       <ValueLabel
         label={t('questions.recurring-order-finalize')}
-        value={t('form.n-th-day', { day: recurringTransactionDay })}
+        value={nonBreakingSpaces(t('form.n-th-day', { day: recurringTransactionDay }))}
       />
     </Box>
   );

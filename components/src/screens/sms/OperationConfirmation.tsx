@@ -11,8 +11,9 @@ import type { SmsConfirmation } from './useSmsVerification';
  * anew, show which it was.
  */
 const leavingExpired =
-  (leaveFlowFor: Navigate): Navigate =>
+  (leaveFlowFor: Navigate, isCurrent: () => boolean): Navigate =>
   (name: string, params?: object) => {
+    if (!isCurrent()) return;
     appStore.fetchOrders().catch(() => undefined);
     leaveFlowFor(name as never, params as never);
   };
@@ -37,10 +38,13 @@ export function OperationConfirmation({
   describe,
   confirmationId = appStore.smsConfirmationId,
   leaveFlowFor = NavigationService.leaveFlowFor,
+  onSuccess,
   ...confirmation
 }: OperationConfirmationProps) {
   const { t } = useTranslation();
-  const [id] = useState(confirmationId);
+  const [{ id, customerId }] = useState({ id: confirmationId, customerId: appStore.customerId });
+  /** An answer that comes after a switch says nothing about the customer now in view. */
+  const isCurrent = () => appStore.customerId === customerId;
   const phone = appStore.customerMaybe?.phone ?? '';
   return (
     <SmsVerification
@@ -49,7 +53,8 @@ export function OperationConfirmation({
       description={describe(phone)}
       phone={phone}
       onPrepareVerification={async () => id}
-      navigate={leavingExpired(leaveFlowFor)}
+      onSuccess={() => isCurrent() && onSuccess?.()}
+      navigate={leavingExpired(leaveFlowFor, isCurrent)}
     />
   );
 }
