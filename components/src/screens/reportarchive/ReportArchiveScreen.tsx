@@ -4,11 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SectionBoundary } from '@components/kit/boundaries';
 import { BoxWithPadding } from '@components/kit/boxes';
-import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
+import { ErrorWithRetry } from '@components/kit/statusViews';
 import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { TabButton } from '@components/screens/reports/documents/TabButton';
-import { ReportPage } from '@components/screens/reports/ReportPage';
+import { ListLoadingIndicator, ReportPage } from '@components/screens/reports/ReportPage';
 import { useReply } from '@core/loading/useReply';
 import { appStore } from '@core/stores/appStore';
 import type { ReportArchive } from './archiveModel';
@@ -27,7 +27,7 @@ const ReportArchiveContent = observer(function ReportArchiveContent() {
   const { customerId } = appStore;
   const { reply, loading, error, retry } = useReply(customerId, () => loadArchive(customerId));
   if (error) return <ErrorWithRetry onRetry={retry} />;
-  if (loading || !reply) return <LoadingIndicator type="inline" style={{ marginTop: Spacing.S40 }} />;
+  if (loading || !reply) return <ListLoadingIndicator />;
   if (Object.keys(reply).length === 0) {
     return (
       <BoxWithPadding>

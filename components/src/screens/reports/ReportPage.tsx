@@ -1,6 +1,7 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppGradient } from '@components/kit/boxes';
+import { ScreenBoundary } from '@components/kit/boundaries';
 import { Screen, ScreenWithBlur } from '@components/kit/screens';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { Spacing } from '@components/kit/tokens';
@@ -26,12 +27,39 @@ export const ListLoadingIndicator = () => (
   <LoadingIndicator type="inline" style={{ marginTop: Spacing.S40 }} />
 );
 
-/** Takes the place of a whole report that could not be loaded. */
-export const ReportError = ({ onRetry }: { onRetry: () => void }) => (
-  <Screen>
-    <ErrorWithRetry onRetry={onRetry} />
-  </Screen>
-);
+interface FilteredReportProps {
+  /** What its store holds, by reference. */
+  report: unknown;
+  loading: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
+  filter: ReactNode;
+}
+
+/**
+ * A report with its filters above the sums and rows. The store outlives the screen: rows that can't be drawn count as
+ * a failed load, or they would stand in the way of the next one.
+ */
+export const FilteredReport = ({
+  report,
+  loading,
+  hasFailed,
+  onRetry,
+  filter,
+  children,
+}: PropsWithChildren<FilteredReportProps>) =>
+  hasFailed ? (
+    <Screen>
+      <ErrorWithRetry onRetry={onRetry} />
+    </Screen>
+  ) : (
+    <ScreenBoundary data={[report]} onRetry={onRetry}>
+      <ReportListPage>
+        {filter}
+        {loading ? <ListLoadingIndicator /> : children}
+      </ReportListPage>
+    </ScreenBoundary>
+  );
 
 const styles = StyleSheet.create({
   page: {

@@ -1,7 +1,7 @@
 import type { StoredIdentity } from '@core/backend/authentication/login';
 import { backendUrl } from '@core/backend/backendUrl';
 import { get } from '@core/http/http';
-import { listOf, listOrNothing } from '@core/http/lists';
+import { listOrNothing } from '@core/http/lists';
 import { wait } from '@core/helpers/wait';
 import { appStore } from '@core/stores/appStore';
 import type { ContractOrderRecord, ContractRecord } from './contractRecord';
@@ -16,7 +16,7 @@ export const contractApi: ContractApi = {
     listOrNothing<ContractRecord>(await get(backendUrl`/Contracts/${customerId}`, accessToken)),
 
   contractOrders: async ({ accessToken }, customerId) =>
-    listOf<ContractOrderRecord>(
+    listOrNothing<ContractOrderRecord>(
       await get(
         backendUrl`/Contracts/${customerId}/orders?language=${appStore.currentLanguage}`,
         accessToken,

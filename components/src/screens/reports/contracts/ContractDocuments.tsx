@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { Analytics } from '@components/kit/analytics';
-import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
-import { Spacing } from '@components/kit/tokens';
+import { ErrorWithRetry } from '@components/kit/statusViews';
 import { useReply } from '@core/loading/useReply';
 import { appStore } from '@core/stores/appStore';
 import { openContract } from '../documents/openDocument';
 import { TabBox } from '../documents/TabBox';
 import { type TabGroup, type TabItem, tabReducer } from '../documents/tabGroups';
+import { ListLoadingIndicator } from '../ReportPage';
 
 interface ContractDocumentsProps {
   /** The documents with their year as the tab. */
@@ -27,7 +27,7 @@ export const ContractDocuments = observer(function ContractDocuments({
     (await load(customerId)).filter(({ tabValue }) => tabValue !== '').reduce(tabReducer, [] as TabGroup[]),
   );
   if (error) return <ErrorWithRetry onRetry={retry} />;
-  if (loading || !reply) return <LoadingIndicator type="inline" style={{ marginTop: Spacing.S40 }} />;
+  if (loading || !reply) return <ListLoadingIndicator />;
   return (
     <TabBox
       titles={reply}

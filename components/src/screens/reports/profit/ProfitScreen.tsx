@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
 import { appStore } from '@core/stores/appStore';
-import { ListLoadingIndicator, ReportError, ReportListPage } from '../ReportPage';
+import { FilteredReport } from '../ReportPage';
 import { ProfitFilter } from './ProfitFilter';
 import { ProfitList } from './ProfitList';
 import { profitStore } from './profitStore';
@@ -18,18 +18,16 @@ export const ProfitScreen = observer(function ProfitScreen() {
   // Before the first paint, or one frame would say that there is nothing.
   useLayoutEffect(getProfits, [customerId]);
 
-  if (profitStore.fetchingError) return <ReportError onRetry={getProfits} />;
   return (
-    <ReportListPage>
-      <ProfitFilter />
-      {profitStore.loadingProfitReport || loading ? (
-        <ListLoadingIndicator />
-      ) : (
-        <>
-          <TotalProfit />
-          <ProfitList />
-        </>
-      )}
-    </ReportListPage>
+    <FilteredReport
+      report={profitStore.items}
+      loading={profitStore.loadingProfitReport || loading}
+      hasFailed={profitStore.fetchingError}
+      onRetry={getProfits}
+      filter={<ProfitFilter />}
+    >
+      <TotalProfit />
+      <ProfitList />
+    </FilteredReport>
   );
 });

@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { TextDefault } from '@components/kit/text';
 import type { Transaction } from '@core/backend/reports/transactionReport';
-import { Colors } from '@core/constants/Colors';
 import { ROUTE_REPORT_TRANSACTION_DETAIL } from '@core/constants/ReportRoutes';
 import { formatDateFull } from '@core/helpers/formatDates';
 import { NavigationService } from '@core/navigation/navigationService';
 import { withoutCents } from '../lists/reportField';
-import { TableHeader, TableRow } from '../lists/ReportTable';
+import { TableHeader, TableHeading, TableRow } from '../lists/ReportTable';
 import { TwoLineRow } from '../lists/TwoLineRow';
 import { reasonText, securityName, transactionType } from '../reportNames';
 import { cashFields, openFields, paidFields } from './transactionFields';
@@ -24,9 +22,7 @@ interface CategoryProps {
 export const TransactionHeader = ({ category }: CategoryProps) => (
   <TableHeader fields={fieldsOf[category]}>
     {category !== 'Cash' && (
-      <TextDefault type="t5" style={styles.document}>
-        PDF
-      </TextDefault>
+      <TableHeading style={styles.document}>PDF</TableHeading>
     )}
   </TableHeader>
 );
@@ -69,5 +65,5 @@ export const TransactionRowMobile = observer(function TransactionRowMobile({
 });
 
 const styles = StyleSheet.create({
-  document: { flex: 0.5, minWidth: 0, alignItems: 'flex-end', textAlign: 'right', color: Colors.text },
+  document: { flex: 0.5, minWidth: 0, alignItems: 'flex-end', textAlign: 'right' },
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
 import { appStore } from '@core/stores/appStore';
-import { ListLoadingIndicator, ReportError, ReportListPage } from '../ReportPage';
+import { FilteredReport } from '../ReportPage';
 import { TotalTransactions } from './TotalTransactions';
 import { TransactionsFilter } from './TransactionsFilter';
 import { TransactionsList } from './TransactionsList';
@@ -21,18 +21,16 @@ export const TransactionsScreen = observer(function TransactionsScreen() {
   useLayoutEffect(getTransactions, [customerId, transactionCategory]);
   useLayoutEffect(() => void transactionStore.fetchToken(customerId), [customerId]);
 
-  if (!loadingTransactions && !transactionReport) return <ReportError onRetry={getTransactions} />;
   return (
-    <ReportListPage>
-      <TransactionsFilter />
-      {loadingTransactions ? (
-        <ListLoadingIndicator />
-      ) : (
-        <>
-          <TotalTransactions />
-          <TransactionsList />
-        </>
-      )}
-    </ReportListPage>
+    <FilteredReport
+      report={transactionReport}
+      loading={loadingTransactions}
+      hasFailed={!loadingTransactions && !transactionReport}
+      onRetry={getTransactions}
+      filter={<TransactionsFilter />}
+    >
+      <TotalTransactions />
+      <TransactionsList />
+    </FilteredReport>
   );
 });

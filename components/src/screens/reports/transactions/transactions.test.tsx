@@ -96,8 +96,13 @@ test('a pressed row opens its detail, which leaves with its customer', async () 
   expect(dispatch).toHaveBeenCalledWith({ type: 'POP_TO_TOP', target: 'reports' });
 });
 
-test('a failed load is told as one, and can be tried again', async () => {
-  getTransactionReport.mockResolvedValue({ success: false, error: 'NETWORK' });
+test.each([
+  ['a failed load', { success: false, error: 'NETWORK' }],
+  ['a reply that cannot be drawn', { success: true, response: { transactions: [null] } }],
+])('%s is told as a failure, and can be tried again', async (_name, reply) => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  getTransactionReport.mockResolvedValue(reply as Awaited<ReturnType<typeof getTransactionReport>>);
   await show(360);
   answer([paid]);
   fireEvent.press(screen.getByText('Yritä uudelleen'));
