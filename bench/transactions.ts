@@ -40,8 +40,10 @@ export const timeTransactions = (appFolder: string) =>
     await page.getByRole('button', { name: '1 vuosi', exact: true }).click();
     const answered = page.waitForEvent('requestfinished', (request) => /transactions/.test(request.url()));
     await page.getByRole('radio', { name: 'Alusta asti' }).click();
+    // Awaited from before the reply: on a busy machine the page would have to wait for this process.
+    const seen = whenSeen(page, 'Näytetään 20/');
     const { startTime, responseEnd } = (await answered).timing();
-    const firstRows = (await whenSeen(page, 'Näytetään 20/')) - (startTime + responseEnd);
+    const firstRows = (await seen) - (startTime + responseEnd);
 
     const rows = await rowCount(page);
 
