@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { Box } from '@components/kit/boxes';
 import { useLayout } from '@components/kit/layout';
-import { TextDefault } from '@components/kit/text';
 import { openArchiveFile } from '@components/screens/reports/documents/openDocument';
 import { translateText } from '@core/language/translation';
 import { appStore } from '@core/stores/appStore';
 import { AnnualReviewBox } from './AnnualReviewBox';
-import { BottomView, SectionDivider, TopView } from './archiveFrames';
+import { BottomView, SectionDivider, SectionHeading } from './archiveFrames';
 import type { ArchiveSection, ArchiveYear } from './archiveModel';
 import { CONTENT_OF_PORTFOLIO, KOVRA_PORTFOLIO, YEARLY_BANK_STATEMENT } from './archiveNames';
 import { MonthsBox } from './MonthsBox';
@@ -52,11 +51,7 @@ export const ArchiveYearSections = observer(function ArchiveYearSections({
 
 const SectionBox = ({ section }: { section: ArchiveSection }) => (
   <Box>
-    <TopView>
-      <TextDefault type="h4" accessibilityRole="header">
-        {translateText(section.title)}
-      </TextDefault>
-    </TopView>
+    <SectionHeading>{translateText(section.title)}</SectionHeading>
     <SectionDivider />
     <BottomView>
       {section.reports.map((report) => (

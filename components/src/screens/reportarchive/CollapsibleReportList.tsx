@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TextDefault } from '@components/kit/text';
-import { BorderRadius, Spacing } from '@components/kit/tokens';
+import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
+import { documentFrame } from '@components/screens/reports/documents/BorderedContainer';
 import { openStatement } from '@components/screens/reports/documents/openDocument';
 import { PdfMark } from '@components/screens/app/PdfMark';
 import type { PublicationServiceDocument } from '@core/backend/reports/archive';
-import { Colors } from '@core/constants/Colors';
 import { formatDateWithoutLeadingZeros } from '@core/helpers/formatDates';
 import { BANK_STATEMENT, YEARLY_BANK_STATEMENT } from './archiveNames';
 import { FoldableRows } from './FoldableRows';
@@ -69,10 +69,7 @@ export const CollapsibleReportListItemComponent = ({
 const styles = StyleSheet.create({
   list: {
     marginBottom: Spacing.S8,
-    borderWidth: 1,
-    borderColor: Colors.gray40,
-    borderRadius: BorderRadius.default,
-    backgroundColor: Colors.white,
+    ...documentFrame,
   },
   item: { flexDirection: 'row', alignItems: 'center', columnGap: Spacing.S8, padding: Spacing.S16 },
   title: { flex: 1 },

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Box } from '@components/kit/boxes';
 import { Divider } from '@components/kit/layoutPieces';
-import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { openArchiveFile } from '@components/screens/reports/documents/openDocument';
 import type { TextKey } from '@core/language/translation';
 import type { ByKey, MonthReport } from './archiveFiles';
-import { BottomView, MiddleView, SectionDivider, TopView } from './archiveFrames';
+import { BottomView, MiddleView, SectionDivider, SectionHeading } from './archiveFrames';
 import { getMonthReportOrder, YEAR_OWN_PROPERTY } from './archiveNames';
 import { ButtonRow } from './ButtonRow';
 import { CollapsibleReportList } from './CollapsibleReportList';
@@ -72,11 +71,7 @@ export function MonthsBox({ months, isSmall }: MonthsBoxProps) {
 
   return (
     <Box>
-      <TopView>
-        <TextDefault type="h4" accessibilityRole="header">
-          {t('reportArchive.monthbox-monthly-reports')}
-        </TextDefault>
-      </TopView>
+      <SectionHeading>{t('reportArchive.monthbox-monthly-reports')}</SectionHeading>
       <SectionDivider />
       <MiddleView>
         <ButtonRow

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlexRow } from '@components/kit/layout';
 import { TextDefault } from '@components/kit/text';
-import { BorderRadius } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
+import { documentFrame } from '@components/screens/reports/documents/BorderedContainer';
 import { openStatement } from '@components/screens/reports/documents/openDocument';
 import type { PublicationServiceDocument } from '@core/backend/reports/archive';
 import { Colors } from '@core/constants/Colors';
@@ -79,10 +79,7 @@ const QuartalButton = ({ selected, disabled, borderRight, onPress, children }: Q
 const styles = StyleSheet.create({
   panel: {
     overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: Colors.gray40,
-    borderRadius: BorderRadius.default,
-    backgroundColor: Colors.white,
+    ...documentFrame,
   },
   quartal: {
     flex: 1,

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { TextDefault } from '@components/kit/text';
-import { BorderRadius, Spacing } from '@components/kit/tokens';
+import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
+import { documentFrame } from '@components/screens/reports/documents/BorderedContainer';
 import { PdfMark } from '@components/screens/app/PdfMark';
 import { replaceNameParts } from '@components/screens/reports/nameTables';
-import { Colors } from '@core/constants/Colors';
 import { appStore } from '@core/stores/appStore';
 
 interface ReportListItemProps {
@@ -40,10 +40,7 @@ const styles = StyleSheet.create({
     columnGap: Spacing.S8,
     marginBottom: Spacing.S8,
     padding: Spacing.S16,
-    borderWidth: 1,
-    borderColor: Colors.gray40,
-    borderRadius: BorderRadius.default,
-    backgroundColor: Colors.white,
+    ...documentFrame,
   },
   name: { flex: 1 },
 });

@@ -5,7 +5,7 @@ import { Spacer } from '@components/kit/layoutPieces';
 import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import type { PublicationServiceDocument } from '@core/backend/reports/archive';
-import { MiddleView, SectionDivider, TopView } from './archiveFrames';
+import { MiddleView, SectionDivider, SectionHeading } from './archiveFrames';
 import { CONTENT_OF_PORTFOLIO, YEARLY_BANK_STATEMENT } from './archiveNames';
 import { CollapsibleReportList } from './CollapsibleReportList';
 import { QuartalPanel } from './QuartalPanel';
@@ -22,7 +22,7 @@ export function FernholtBox({ reports }: StatementBoxProps) {
   const quarterly = ofKind(CONTENT_OF_PORTFOLIO);
   return (
     <Box>
-      <Heading>{t('reportBox.custodian-reports')}</Heading>
+      <SectionHeading>{t('reportBox.custodian-reports')}</SectionHeading>
       {yearly.length > 0 && (
         <>
           <SectionDivider />
@@ -56,7 +56,7 @@ export function KovraCustomerBox({ reports }: StatementBoxProps) {
   const { t } = useTranslation();
   return (
     <Box>
-      <Heading>{t('reportArchive.financial-reports')}</Heading>
+      <SectionHeading>{t('reportArchive.financial-reports')}</SectionHeading>
       {reports.length > 0 && (
         <>
           <SectionDivider />
@@ -69,14 +69,6 @@ export function KovraCustomerBox({ reports }: StatementBoxProps) {
     </Box>
   );
 }
-
-const Heading = ({ children }: { children: string }) => (
-  <TopView>
-    <TextDefault type="h4" accessibilityRole="header">
-      {children}
-    </TextDefault>
-  </TopView>
-);
 
 const SubHeading = ({ children }: { children: string }) => (
   <TextDefault type="h5" accessibilityRole="header" style={styles.subHeading}>

@@ -6,7 +6,7 @@ import { Spacing } from '@components/kit/tokens';
 import { openArchiveFile } from '@components/screens/reports/documents/openDocument';
 import { translateText } from '@core/language/translation';
 import type { YearGroups } from './archiveFiles';
-import { BottomView, MiddleView, SectionDivider, TopView } from './archiveFrames';
+import { BottomView, MiddleView, SectionDivider, SectionHeading } from './archiveFrames';
 import { getYearlyReportOrder } from './archiveNames';
 import { ButtonRow } from './ButtonRow';
 import { ReportListItem } from './ReportListItem';
@@ -20,11 +20,7 @@ export function YearsBox({ years }: { years: YearGroups }) {
 
   return (
     <Box>
-      <TopView>
-        <TextDefault type="h4" accessibilityRole="header">
-          {t('reportArchive.yearbox-year-reports')}
-        </TextDefault>
-      </TopView>
+      <SectionHeading>{t('reportArchive.yearbox-year-reports')}</SectionHeading>
       <SectionDivider />
       <MiddleView>
         <ButtonRow

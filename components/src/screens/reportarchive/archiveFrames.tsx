@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Divider } from '@components/kit/layoutPieces';
+import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 
 // The parts of a section of the archive: its heading, what follows, and its end.
@@ -9,6 +10,14 @@ type FrameProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
 export const TopView = ({ style, children }: FrameProps) => (
   <View style={[styles.sides, styles.top, style]}>{children}</View>
+);
+
+export const SectionHeading = ({ children }: { children: string }) => (
+  <TopView>
+    <TextDefault type="h4" accessibilityRole="header">
+      {children}
+    </TextDefault>
+  </TopView>
 );
 
 export const MiddleView = ({ style, children }: FrameProps) => (

@@ -3,6 +3,13 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
 
+export const documentFrame = {
+  borderWidth: 1,
+  borderColor: Colors.gray40,
+  borderRadius: BorderRadius.default,
+  backgroundColor: Colors.white,
+} as const;
+
 interface BorderedContainerProps {
   style?: StyleProp<ViewStyle>;
 }
@@ -18,9 +25,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: Spacing.S8,
     padding: Spacing.S16,
-    borderWidth: 1,
-    borderColor: Colors.gray40,
-    borderRadius: BorderRadius.default,
-    backgroundColor: Colors.white,
+    ...documentFrame,
   },
 });

@@ -21,9 +21,7 @@ interface CategoryProps {
 /** Cash events have no confirmations. */
 export const TransactionHeader = ({ category }: CategoryProps) => (
   <TableHeader fields={fieldsOf[category]}>
-    {category !== 'Cash' && (
-      <TableHeading style={styles.document}>PDF</TableHeading>
-    )}
+    {category !== 'Cash' && <TableHeading style={styles.document}>PDF</TableHeading>}
   </TableHeader>
 );
 
