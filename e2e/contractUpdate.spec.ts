@@ -119,6 +119,8 @@ async function answer(page: Page, steps: readonly Step[], give = pressKey) {
   }
 }
 
+const pressSpace = (page: Page, text: string | RegExp) => pressKey(page, text, 'Space');
+
 const click = (page: Page, text: string | RegExp) =>
   inView(page.locator('[role="radio"], [role="checkbox"], button')).filter({ hasText: text }).last().click();
 
@@ -154,7 +156,7 @@ test('renews a contract by keyboard alone, and sends what was answered', async (
   await pressKey(page, 'Olen verovelvollinen vain Suomessa');
   await pressKey(page, 'Seuraava');
 
-  await answer(page, moneyTraffic);
+  await answer(page, moneyTraffic, pressSpace);
   await write(page, 'Kuukausitulot', '3500');
   await write(page, 'Kuukausimenot', '2100');
   await pressKey(page, 'Seuraava');

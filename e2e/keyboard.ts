@@ -1,9 +1,24 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { inView } from './inView';
 
-const MOST_STOPS = 50;
+const MOST_TRIES = 6;
 
-const hasFocus = (control: Locator) => control.evaluate((element) => element === document.activeElement);
+/**
+ * How many presses of Tab lie between the focus and a control; fewer than none where it lies behind.
+ * Whoever has just left a screen has no focus yet, and must press once to get one.
+ */
+const stopsTo = (control: Locator) =>
+  control.evaluate((element) => {
+    const controls = document.querySelectorAll<HTMLElement>('a, button, input, textarea, [tabindex]');
+    const stops = Array.from(controls).filter(
+      (stop) =>
+        stop.tabIndex >= 0 &&
+        !stop.matches(':disabled') &&
+        stop.checkVisibility({ visibilityProperty: true }),
+    );
+    const focus = stops.findIndex((stop) => stop === document.activeElement);
+    return focus < 0 ? 1 : stops.findIndex((stop) => stop === element) - focus;
+  });
 
 /** What lies over the middle of a control hides it, a bar at the bottom for example. */
 const isUncovered = (control: Locator) =>
@@ -15,8 +30,11 @@ const isUncovered = (control: Locator) =>
 /** Moves the focus to a control as somebody without a pointer does. */
 export async function tabTo(page: Page, control: Locator) {
   await control.waitFor();
-  for (let stops = 0; stops < MOST_STOPS && !(await hasFocus(control)); stops += 1) {
-    await page.keyboard.press('Tab');
+  for (let tries = 0; tries < MOST_TRIES; tries += 1) {
+    const stops = await stopsTo(control);
+    if (!stops) break;
+    const key = stops > 0 ? 'Tab' : 'Shift+Tab';
+    await Promise.all(Array.from({ length: Math.abs(stops) }, () => page.keyboard.press(key)));
   }
   await expect(control).toBeFocused();
   expect(await isUncovered(control)).toBe(true);

@@ -14,16 +14,17 @@ const PRESS_IN_DELAY_MS = 50;
 const SHRUNK = 0.97;
 
 /** In a browser, Space presses only buttons by itself. It chooses an option, a switch or a tab as well. */
-const pressedBySpace = ({ accessibilityRole, disabled, onPress }: TouchableOpacityProps): object =>
-  Platform.OS !== 'web' || !accessibilityRole || ['button', 'link'].includes(accessibilityRole)
-    ? {}
-    : {
-        onKeyDownCapture(event: KeyboardEvent) {
-          if (event.key !== ' ' || event.target !== event.currentTarget) return;
-          event.preventDefault();
-          if (!disabled && !event.repeat) onPress?.(event as unknown as GestureResponderEvent);
-        },
-      };
+function pressedBySpace(props: TouchableOpacityProps): object {
+  const role = props.role ?? props.accessibilityRole;
+  if (Platform.OS !== 'web' || !role || ['button', 'link'].includes(role)) return {};
+  return {
+    onKeyDownCapture(event: KeyboardEvent) {
+      if (event.key !== ' ' || event.target !== event.currentTarget) return;
+      event.preventDefault();
+      if (!props.disabled && !event.repeat) props.onPress?.(event as unknown as GestureResponderEvent);
+    },
+  };
+}
 
 /** The delay keeps a scroll from flashing what the finger starts on. */
 export const UiTouchable = (props: TouchableOpacityProps) => (
