@@ -5,28 +5,29 @@ import { shape } from './svg';
 
 // Pictures behind a whole screen: the story is told in the upper half, texts and buttons stand below.
 
-const ridge: Crest = [0.4, 0.34, 0.4, 0.33];
-const hilltop: Crest = [0.46, 0.43, 0.45, 0.5];
+const ridge: Crest = [0.19, 0.13, 0.19, 0.12];
+const hilltop: Crest = [0.24, 0.21, 0.23, 0.28];
 
+/** What lies below the walker is calm enough to write on. */
 export const pathWithWalker: Scene = (canvas, tone) => {
   const x = (share: number) => share * canvas.width;
   const y = (share: number) => share * canvas.height;
   const path = [
-    `M${x(0.56)} ${y(0.444)}`,
-    `C${x(0.7)} ${y(0.5)} ${x(0.3)} ${y(0.54)} ${x(0.34)} ${y(0.62)}S${x(0.7)} ${y(0.8)} ${x(0.5)} ${y(1)}`,
+    `M${x(0.56)} ${y(0.224)}`,
+    `C${x(0.7)} ${y(0.27)} ${x(0.3)} ${y(0.3)} ${x(0.34)} ${y(0.38)}S${x(0.7)} ${y(0.7)} ${x(0.5)} ${y(1)}`,
     `H${x(0.95)}`,
-    `C${x(1)} ${y(0.8)} ${x(0.5)} ${y(0.7)} ${x(0.5)} ${y(0.62)}S${x(0.78)} ${y(0.5)} ${x(0.58)} ${y(0.444)}Z`,
+    `C${x(1)} ${y(0.7)} ${x(0.5)} ${y(0.48)} ${x(0.5)} ${y(0.38)}S${x(0.78)} ${y(0.27)} ${x(0.58)} ${y(0.224)}Z`,
   ];
   return (
     sky(canvas, tone.sky) +
-    sun(canvas, [0.62, 0.28], 0.035, tone.light) +
+    sun(canvas, [0.62, 0.09], 0.025, tone.light) +
     forest(canvas, ridge, [0, 1], 0.04, tone.far) +
     land(canvas, ridge, [tone.far, tone.middle]) +
     forest(canvas, hilltop, [0, 0.4], 0.07, tone.middle) +
     forest(canvas, hilltop, [0.74, 1], 0.09, tone.middle) +
     land(canvas, hilltop, [tone.middle, tone.near, tone.near]) +
     shape(path.join(''), [tone.light, tone.near], 0.3) +
-    stand(canvas, walker(tone.light, '#F3D3B5', tone.near), 0.42, 0.6, 0.11)
+    stand(canvas, walker(tone.light, '#F3D3B5', tone.near), 0.47, 0.32, 0.08)
   );
 };
 

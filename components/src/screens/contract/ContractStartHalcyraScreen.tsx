@@ -29,7 +29,7 @@ export const ContractStartHalcyraScreen = customerStep(function ContractStartHal
   if (loading) return <LoadingIndicator />;
   if (error) return <ErrorWithRetry onRetry={retry} />;
   return (
-    <ImageBackground source={pictures.manOnPath} style={styles.screen}>
+    <ImageBackground source={pictures.manOnPath} style={styles.screen} imageStyle={styles.picture}>
       <LinearGradient colors={darkening} style={{ paddingHorizontal: Spacing.PADDING }}>
         <ContractStartHalcyraContent />
         <ButtonAction
@@ -56,4 +56,8 @@ const ContractStartHalcyraContent = () => (
   </>
 );
 
-const styles = StyleSheet.create({ screen: { flex: 1, justifyContent: 'flex-end' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  // Without a size it would keep that of the file.
+  picture: { width: '100%', height: '100%' },
+});

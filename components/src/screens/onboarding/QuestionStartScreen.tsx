@@ -48,8 +48,12 @@ const Greeting = observer(function Greeting({ onReset }: { onReset: () => void }
 
   return (
     <UiScrollView ref={scrollView} style={styles.page}>
-      <ImageBackground source={pictures.manOnPath} style={[styles.greeting, { height }]}>
-        <BackToWelcomeButton />
+      <ImageBackground
+        source={pictures.manOnPath}
+        style={[styles.greeting, { minHeight: height }]}
+        imageStyle={styles.picture}
+      >
+        <BackToWelcomeButton color={Colors.white} />
         <PaddingHorizontal>
           <QuestionStartContent color={Colors.white} />
           <ButtonAction title={t('button.next')} onPress={startQuestions} containerStyle={styles.next} />
@@ -89,7 +93,9 @@ function QuestionStartContent({ color }: { color: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
-  greeting: { justifyContent: 'flex-end' },
+  greeting: { justifyContent: 'flex-end', paddingTop: Spacing.S64 },
+  // Without a size it would keep that of the file.
+  picture: { width: '100%', height: '100%' },
   next: { marginBottom: 0 },
   link: { textAlign: 'center', marginTop: Spacing.S16, marginBottom: Spacing.S40 },
   stepRow: { justifyContent: 'space-between', alignItems: 'flex-start' },

@@ -6,7 +6,7 @@ import { UiTouchable } from '@components/kit/touchables';
 import { ROUTE_WELCOME } from '@core/constants/AppRoutes';
 import { NavigationService } from '@core/navigation/navigationService';
 
-export function BackToWelcomeButton() {
+export function BackToWelcomeButton({ color }: { color?: string }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   return (
@@ -15,7 +15,7 @@ export function BackToWelcomeButton() {
       onPress={() => NavigationService.navigate(ROUTE_WELCOME)}
       style={{ position: 'absolute', top: top + 10, left: Spacing.S24 }}
     >
-      <IconBack />
+      <IconBack color={color} />
     </UiTouchable>
   );
 }
