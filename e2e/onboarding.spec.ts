@@ -21,9 +21,10 @@ const choose = (page: Page, option: string) =>
     .click();
 
 /** Nobody is signed in, and no button leads here. */
-async function startAt(page: Page, ...[step]: [Parameters<typeof openStep>[1]]) {
+async function start(page: Page) {
   await page.goto('/');
-  await openStep(page, step);
+  await openStep(page, 'QuestionStart');
+  await button(page, 'Seuraava').waitFor();
 }
 
 async function atBank(context: BrowserContext, openBank: () => Promise<void>, choice: string) {
@@ -66,8 +67,9 @@ async function answerQuestions(page: Page) {
   await expect(seen(page, '45 vuotta')).toBeVisible();
   await press(page, 'Seuraava');
   await choose(page, 'Haluan vakaata tuottoa');
-  await openStep(page, 'QuestionFirstProposal');
-  await heading(page, 'Sijoitussuunnitelma').waitFor();
+  await choose(page, 'ETF-salkku');
+  await press(page, 'Seuraava');
+  await seen(page, 'Osakkeet').first().waitFor();
   await press(page, 'Seuraava');
   await press(page, 'Jatka');
   await answer(page, suitability);
@@ -85,10 +87,10 @@ async function register(page: Page) {
   await inView(page.getByLabel('Salasana', { exact: true })).fill(CREDENTIALS.password);
   for (const consent of await inView(page.getByRole('switch')).all()) await consent.click();
   await press(page, 'Seuraava');
+  await heading(page, 'Tarkista että tietosi').waitFor();
 }
 
 async function fillInForms(page: Page) {
-  await heading(page, 'Tarkista että tietosi').waitFor();
   await fill(page, 'Puhelinnumero', '+358401234567');
   await fill(page, 'Osoite', 'Kotikatu 1');
   await fill(page, 'Postinumero', '00100');
@@ -130,7 +132,7 @@ test('leads from the first question to the first payment, and into the app as th
 }) => {
   test.setTimeout(120_000);
   await installFakeCamera(page);
-  await startAt(page, 'QuestionStart');
+  await start(page);
   await answerQuestions(page);
 
   await atBank(context, () => press(page, 'Seuraava'), 'Keskeytä');
@@ -145,9 +147,9 @@ test('leads from the first question to the first payment, and into the app as th
   await page.keyboard.type(backend.smsCodes.lastCode);
   await sendIdentityCard(page);
 
-  await fill(page, 'Summa', '250');
+  await fill(page, 'Sijoitettava summa', '250');
   await press(page, 'Jatka');
-  await expect(seen(page, /1 ?000/)).toBeVisible();
+  await expect(seen(page, /^Huomioithan/)).toBeVisible();
   await press(page, 'Jatka');
   await atBank(context, () => press(page, 'OP'), 'Maksettu');
 
@@ -162,4 +164,52 @@ test('leads from the first question to the first payment, and into the app as th
   expect(ordersOf(backend, String(id)).map(({ amount }) => amount)).toEqual([250]);
   // Nothing leads back into the way that has ended.
   expect(await page.evaluate(() => window.testApp!.registeredRoutes())).not.toContain('QuestionAge');
+});
+
+for (const [found, title] of [
+  ['Jo asiakas', 'Asiakkuus on jo olemassa'],
+  ['Jo valtuutettu', 'Tunnus on jo olemassa'],
+]) {
+  test(`sends somebody to the sign-in whom the bank finds to be "${found}"`, async ({ page, context }) => {
+    await start(page);
+    await openStep(page, 'QuestionInvestmentProposal');
+    await atBank(context, () => press(page, 'Seuraava'), found);
+    await heading(page, title).waitFor();
+    await expect(button(page, 'Takaisin')).toHaveCount(0);
+    await press(page, 'Kirjautumiseen');
+    await expect(page.getByRole('button', { name: 'Kirjaudu' })).toBeVisible();
+  });
+}
+
+test('draws up another contract when the code has expired, and waits for a record that is slow to appear', async ({
+  page,
+  demo: { backend },
+}) => {
+  await start(page);
+  await openStep(page, 'OnboardingRegister');
+  await register(page);
+  await page.evaluate(() => (window.testApp!.questionStore.customer.phone = '+358401234567'));
+  await openStep(page, 'OnboardingContracts');
+  await press(page, 'Vahvista');
+  await expect(seen(page, /numeroon \+358401234567/)).toBeVisible();
+  backend.smsCodes.expireAll();
+  await page.keyboard.type('1234');
+  await press(page, 'Sulje');
+
+  await press(page, 'Vahvista');
+  await expect(seen(page, /numeroon \+358401234567/)).toBeVisible();
+  const contracts = backend.received.filter(({ request }) => request.includes('/Customers/V2/onboarding/'));
+  expect(contracts).toHaveLength(2);
+  backend.misbehaviour.rules = [
+    { match: '/Customers/account/', status: 401, times: 1 },
+    { match: '/Customers/account/', status: 500, times: 1 },
+  ];
+  await page.keyboard.type(backend.smsCodes.lastCode);
+  await expect(seen(page, 'Vahvistetaan asiakkuus...')).toBeVisible();
+  await press(page, 'Yritä uudelleen');
+  await expect(seen(page, 'Vahvistetaan asiakkuus...')).toBeVisible();
+  await press(page, 'Vahvista henkilöllisyystodistus myöhemmin');
+  await press(page, 'Otan kuvan myöhemmin');
+  // Nothing but the record of a customer who is signed in opens the tabs.
+  await expect(page.getByRole('tab', { name: 'Etusivu' })).toBeVisible();
 });
