@@ -33,6 +33,9 @@ interface CanvasProps extends BoxProps {
   children: ReactNode;
 }
 
+/** In a browser, a long text would squeeze the icon beside it. */
+const keepsSize = { flexShrink: 0 } as const;
+
 /** The surface of an icon. A shape without a paint of its own stays invisible. */
 export function Canvas({
   width,
@@ -43,7 +46,7 @@ export function Canvas({
   children,
 }: CanvasProps) {
   const drawing = (
-    <Svg width={width} height={height} viewBox={viewBox} fill="none">
+    <Svg width={width} height={height} viewBox={viewBox} fill="none" style={keepsSize}>
       {scale ? <G transform={`scale(${scale})`}>{children}</G> : children}
     </Svg>
   );
