@@ -85,13 +85,15 @@ function toEditedSubscription(received: ReportSubscription): ReportSubscription 
 /** All seven reports stand in the model, so that each can be chosen; `selectedReports` tells which are. */
 export function toEditModel(received: ReportPackage): ReportOrder {
   const isLastDay = received.delivery === 'LastDayOfMonth';
+  // One without reports must not cost the others their place in the list.
+  const subscriptions = received.subscriptions ?? [];
   return {
     ...received,
-    selectedReports: received.subscriptions.map(({ reportType }) => reportType),
+    selectedReports: subscriptions.map(({ reportType }) => reportType),
     delivery: isLastDay ? 'Monthly' : received.delivery,
     deliveryDay: isLastDay ? REPORT_DELIVERY_LAST_DAY_OF_MONTH : received.deliveryDay,
     subscriptions: reportSubscriptionsDefault().map((row) => {
-      const subscription = received.subscriptions.find(({ reportType }) => reportType === row.reportType);
+      const subscription = subscriptions.find(({ reportType }) => reportType === row.reportType);
       return subscription ? toEditedSubscription(subscription) : row;
     }),
   };
