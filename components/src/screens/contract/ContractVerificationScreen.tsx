@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { QuestionContainer } from '@components/kit/questionContainer';
+import { useIsOpen } from '@components/screens/app/useIsOpen';
 import { SmsVerification } from '@components/screens/sms/SmsVerification';
 import { updateContract } from '@core/backend/contract/contractService';
 import { ROUTE_CONTRACT_SUMMARY } from '@core/constants/ContractRoutes';
@@ -26,7 +28,8 @@ export const ContractVerificationScreen = () => (
 /** The customer signs the updated contract with a code. */
 function ContractVerification({ navigate }: { navigate: Navigate }) {
   const { t } = useTranslation();
-  const { phone } = questionStore.customer;
+  const [{ customerId, phone }] = useState(questionStore.customer);
+  const isOpen = useIsOpen();
   return (
     <SmsVerification
       t={t}
@@ -37,8 +40,8 @@ function ContractVerification({ navigate }: { navigate: Navigate }) {
       afterConflictNavigateTo={ROUTE_PROFILE}
       onPrepareVerification={contractToSign}
       onSuccess={() => {
-        recordSignature();
-        navigate(ROUTE_CONTRACT_SUMMARY);
+        recordSignature(customerId);
+        if (isOpen.current) navigate(ROUTE_CONTRACT_SUMMARY);
       }}
     />
   );

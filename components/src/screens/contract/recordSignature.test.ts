@@ -16,13 +16,12 @@ beforeEach(() => {
   appStore.loadInvestmentProposalSaved = loadPlan;
   Object.assign(appStore, { customerMaybe: person, activeCustomerMaybe: person, openConsultative: false });
   Object.assign(appStore, { investmentProposalSaved: formerPlan, impactShare: 40, showContractBox: true });
-  questionStore.customerMaybe = person;
   questionStore.investmentProposal = undefined;
 });
 afterEach(() => jest.useRealTimers());
 
 test('the plan stays until it is loaded anew, unless the update has brought another', () => {
-  recordSignature();
+  recordSignature(person.customerId);
   expect(appStore).toMatchObject({ impactShare: 40, showContractBox: false, updateFeedCache: true });
   expect(appStore.investmentProposalSaved).toBe(formerPlan);
   expect(loadPlan).toHaveBeenCalledTimes(1);
@@ -30,27 +29,28 @@ test('the plan stays until it is loaded anew, unless the update has brought anot
   const plan = { riskLevel: 5, portfolioDistributions: [{ riskLevel: 5, impactShare: 0.2 }] };
   questionStore.riskLevel = 5;
   questionStore.investmentProposal = plan as InvestmentProposal;
-  recordSignature();
+  recordSignature(person.customerId);
   expect(appStore.impactShare).toBe(20);
   expect(appStore.investmentProposalSaved).toBe(plan);
 });
 
 test('the date goes to whomever the contract is about', () => {
-  questionStore.customerMaybe = represented;
+  recordSignature(represented.customerId);
+  // A code that is accepted late says nothing about who is in view by then.
+  expect(appStore).toMatchObject({ showContractBox: true, impactShare: 40 });
   appStore.activeCustomerMaybe = represented;
-  recordSignature();
+  recordSignature(represented.customerId);
   expect(signed()).toBe(person.basicContractSigned);
   expect(signed(appStore.activeCustomer)).toBe('2026-03-05');
 
-  questionStore.customerMaybe = person;
   appStore.activeCustomerMaybe = person;
-  recordSignature();
+  recordSignature(person.customerId);
   expect([signed(), signed(appStore.activeCustomer)]).toEqual(['2026-03-05', '2026-03-05']);
 });
 
 test('an advisory contract is asked for once', () => {
   appStore.openConsultative = true;
-  recordSignature();
+  recordSignature(person.customerId);
   expect(appStore.isConsultativeWithoutContract).toBe(false);
   expect(appStore.activeCustomer).toMatchObject({
     isConsultative: true,

@@ -12,18 +12,20 @@ function updatePlan() {
   appStore.investmentProposalSaved = investmentProposal;
 }
 
-/** What the app knows about the customer once their updated contract is signed. */
-export const recordSignature = () =>
+/** What the app knows about a customer once their updated contract is signed. Another may be in view by then. */
+export const recordSignature = (customerId: number) =>
   runInAction(() => {
     const today = formatDateDash(new Date());
+    changeCustomerRecords(customerId, { basicContractSigned: today });
+    if (appStore.customerId !== customerId) return;
+
     appStore.showContractForcekModal = false;
     appStore.showContractBox = false;
     appStore.forceContractUpdate = false;
     appStore.updateFeedCache = true;
     updatePlan();
-    changeCustomerRecords(questionStore.customer.customerId, { basicContractSigned: today });
 
     if (!appStore.isConsultativeWithoutContract) return;
     appStore.openConsultative = false;
-    changeCustomerRecords(appStore.customerId, { consultativeContractSigned: today, isConsultative: true });
+    changeCustomerRecords(customerId, { consultativeContractSigned: today, isConsultative: true });
   });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { runInAction } from 'mobx';
 import { Analytics } from '@components/kit/analytics';
+import { useIsOpen } from '@components/screens/app/useIsOpen';
 import { updateIdentityCard } from '@core/backend/customer/customerService';
 import type { IdentityCardData } from '@core/backend/customer/identityCardData';
 import { ROUTE_IDENTITY_CARD_SUMMARY } from '@core/constants/IdentityCardRoutes';
@@ -38,6 +39,7 @@ export function useIdentityUpload(navigate: Navigate) {
   const [hasFailed, setFailed] = useState(false);
   const [isExpired, setExpired] = useState(false);
   const isSending = useRef(false);
+  const isOpen = useIsOpen();
 
   const submit = async (validity: IdentityCardData) => {
     if (isSending.current) return;
@@ -49,17 +51,19 @@ export function useIdentityUpload(navigate: Navigate) {
     isSending.current = true;
     setBusy(true);
     setFailed(false);
+    const sender = appStore.customerMaybe;
     const isSent = await sendUpdate(validity);
     isSending.current = false;
     setBusy(false);
     setFailed(isSent === false);
-    if (!isSent) return;
+    // Somebody else may have signed in meanwhile.
+    if (!isSent || appStore.customerMaybe?.customerId !== sender?.customerId) return;
 
     runInAction(() => {
       appStore.identityCardUpdated = true;
       appStore.showIdentityCardBox = false;
     });
-    openNextScreen(navigate);
+    if (isOpen.current) openNextScreen(navigate);
   };
 
   return { submit, isBusy, hasFailed, isExpired };

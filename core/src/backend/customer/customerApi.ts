@@ -241,7 +241,8 @@ export const customerApi: CustomerApi = {
       accessToken,
       { value: accountNumber },
     );
-    return { isSuccess: reply.result, formattedValue: reply.formattedValue };
+    const { result, formattedValue } = reply;
+    return { isSuccess: result, formattedValue: typeof formattedValue === 'string' ? formattedValue : '' };
   },
 
   getOnboardingState: ({ accessToken }) => get(backendUrl`/Customers/processState`, accessToken),
