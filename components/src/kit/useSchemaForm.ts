@@ -48,9 +48,9 @@ export function useSchemaForm<Values extends FieldValues>({
   return { ...form, handleSubmit: touchAndSubmit };
 }
 
-/** An empty field is a missing one, and so is one with nothing but spaces: the rules on a value's form don't speak about it. */
+/** An empty field is a missing one: the rules on a value's form don't speak about it. */
 function withoutEmptyTexts<Value>(value: Value): Value {
-  if (value === null || (typeof value === 'string' && !value.trim())) return undefined as Value;
+  if (value === '' || value === null) return undefined as Value;
   if (Array.isArray(value)) return value.map(withoutEmptyTexts) as Value;
   if (Object.prototype.toString.call(value) !== '[object Object]') return value;
   const entries = Object.entries(value as object).map(([key, entry]) => [key, withoutEmptyTexts(entry)]);
