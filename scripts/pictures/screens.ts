@@ -27,7 +27,7 @@ export const pathWithWalker: Scene = (canvas, tone) => {
     forest(canvas, hilltop, [0.74, 1], 0.09, tone.middle) +
     land(canvas, hilltop, [tone.middle, tone.near, tone.near]) +
     shape(path.join(''), [tone.light, tone.near], 0.3) +
-    stand(canvas, walker(tone.light, '#F3D3B5', tone.near), 0.47, 0.32, 0.08)
+    stand(canvas, walker(tone.light, '#F3D3B5', tone.near), 0.49, 0.29, 0.07)
   );
 };
 

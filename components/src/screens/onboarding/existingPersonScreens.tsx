@@ -6,6 +6,7 @@ import { QuestionContainer } from '@components/kit/questionContainer';
 import { Paragraph, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { ROUTE_SIGN_IN } from '@core/constants/AppRoutes';
+import { Colors } from '@core/constants/Colors';
 import type { TextKey } from '@core/language/translation';
 import { NavigationService } from '@core/navigation/navigationService';
 
@@ -16,7 +17,7 @@ const stop = (title: TextKey, text: TextKey) =>
     return (
       <>
         <QuestionContainer withNextButton>
-          <IconWarning style={styles.icon} />
+          <IconWarning color={Colors.text} style={styles.icon} />
           <Title style={styles.centred}>{t(title)}</Title>
           <Paragraph style={styles.centred}>{t(text)}</Paragraph>
         </QuestionContainer>
