@@ -8,13 +8,11 @@ import { ErrorMessages } from '@components/kit/errorMessages';
 import { ErrorMessage } from '@components/kit/formErrors';
 import { UiFormAutoFocus, UiTextInputFormAutoFocus } from '@components/kit/forms';
 import { useLayout } from '@components/kit/layout';
-import { PaddingHorizontal } from '@components/kit/layoutPieces';
-import { ScreenWithBlur } from '@components/kit/screens';
 import { DoneScreen, SuccessMessage } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
-import { customerStep } from '@components/screens/app/customerStep';
+import { customerPage } from '@components/screens/app/customerStep';
 import { useIsOpen } from '@components/screens/app/useIsOpen';
 import * as discountService from '@core/backend/discountCode/discountService';
 import { ROUTE_PROFILE_DISCOUNT_CODE_DONE } from '@core/constants/ProfileRoutes';
@@ -67,13 +65,7 @@ function DiscountCodeForm() {
   );
 }
 
-export const DiscountCodeScreen = customerStep(() => (
-  <ScreenWithBlur>
-    <PaddingHorizontal>
-      <DiscountCodeForm />
-    </PaddingHorizontal>
-  </ScreenWithBlur>
-));
+export const DiscountCodeScreen = customerPage(DiscountCodeForm);
 
 export function DiscountCodeDoneScreen() {
   const { t } = useTranslation();

@@ -8,12 +8,10 @@ import { ErrorMessages } from '@components/kit/errorMessages';
 import { ErrorMessage } from '@components/kit/formErrors';
 import { UiFormAutoFocus, UiTextInputFormAutoFocus } from '@components/kit/forms';
 import { useLayout } from '@components/kit/layout';
-import { PaddingHorizontal } from '@components/kit/layoutPieces';
-import { ScreenWithBlur } from '@components/kit/screens';
 import { DoneScreen, SuccessMessage } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
-import { customerStep } from '@components/screens/app/customerStep';
+import { customerPage } from '@components/screens/app/customerStep';
 import { useIsOpen } from '@components/screens/app/useIsOpen';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { ROUTE_PROFILE_CHANGE_PASSWORD_DONE } from '@core/constants/ProfileRoutes';
@@ -99,13 +97,7 @@ function ChangePasswordForm() {
   );
 }
 
-export const ProfileChangePasswordScreen = customerStep(() => (
-  <ScreenWithBlur>
-    <PaddingHorizontal>
-      <ChangePasswordForm />
-    </PaddingHorizontal>
-  </ScreenWithBlur>
-));
+export const ProfileChangePasswordScreen = customerPage(ChangePasswordForm);
 
 export function ChangePasswordDoneScreen() {
   const { t } = useTranslation();

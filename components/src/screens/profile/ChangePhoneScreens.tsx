@@ -11,12 +11,11 @@ import { ErrorMessages } from '@components/kit/errorMessages';
 import { UiFormAutoFocus, UiTextInputFormAutoFocus } from '@components/kit/forms';
 import { useLayout } from '@components/kit/layout';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
-import { ScreenWithBlur } from '@components/kit/screens';
 import { DoneScreen, SuccessMessage } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
-import { customerStep } from '@components/screens/app/customerStep';
+import { customerPage } from '@components/screens/app/customerStep';
 import { customers } from '@core/backend/customer/customerService';
 import { endBankVisit } from '@core/bank/bankVisit';
 import { phoneNumberRegex } from '@core/helpers/formatTexts';
@@ -67,13 +66,7 @@ const ChangePhoneForm = observer(function ChangePhoneForm() {
   );
 });
 
-export const ChangePhoneScreen = customerStep(() => (
-  <ScreenWithBlur>
-    <PaddingHorizontal>
-      <ChangePhoneForm />
-    </PaddingHorizontal>
-  </ScreenWithBlur>
-));
+export const ChangePhoneScreen = customerPage(ChangePhoneForm);
 
 export function ChangePhoneDoneScreen() {
   const { t } = useTranslation();

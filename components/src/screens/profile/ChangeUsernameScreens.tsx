@@ -7,12 +7,10 @@ import { UiButton } from '@components/kit/buttons';
 import { ErrorMessages } from '@components/kit/errorMessages';
 import { UiFormAutoFocus, UiTextInputFormAutoFocus } from '@components/kit/forms';
 import { useLayout } from '@components/kit/layout';
-import { PaddingHorizontal } from '@components/kit/layoutPieces';
-import { ScreenWithBlur } from '@components/kit/screens';
 import { DoneScreen, SuccessMessage } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
-import { customerStep } from '@components/screens/app/customerStep';
+import { customerPage } from '@components/screens/app/customerStep';
 import { useIsOpen } from '@components/screens/app/useIsOpen';
 import { prepareOperation } from '@components/screens/sms/confirmedOperation';
 import { SmsVerification } from '@components/screens/sms/SmsVerification';
@@ -79,13 +77,7 @@ function ChangeUsernameForm() {
   );
 }
 
-export const ChangeUsernameScreen = customerStep(() => (
-  <ScreenWithBlur>
-    <PaddingHorizontal>
-      <ChangeUsernameForm />
-    </PaddingHorizontal>
-  </ScreenWithBlur>
-));
+export const ChangeUsernameScreen = customerPage(ChangeUsernameForm);
 
 function ChangeUsernameVerification() {
   const { t } = useTranslation();
@@ -117,13 +109,7 @@ function ChangeUsernameVerification() {
   );
 }
 
-export const ChangeUsernameVerificationScreen = customerStep(() => (
-  <ScreenWithBlur>
-    <PaddingHorizontal>
-      <ChangeUsernameVerification />
-    </PaddingHorizontal>
-  </ScreenWithBlur>
-));
+export const ChangeUsernameVerificationScreen = customerPage(ChangeUsernameVerification);
 
 export function ChangeUsernameDoneScreen() {
   const { t } = useTranslation();

@@ -6,7 +6,7 @@ import { ButtonAbsolute, fadingStripHeight } from '@components/kit/buttons';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { ScreenWithBlur } from '@components/kit/screens';
 import { Paragraph, Title } from '@components/kit/text';
-import { customerStep } from '@components/screens/app/customerStep';
+import { customerPage, customerStep } from '@components/screens/app/customerStep';
 import { SmsVerification } from '@components/screens/sms/SmsVerification';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { ROUTE_TWO_FACTOR_TOGGLE, ROUTE_TWO_FACTOR_TOGGLE_DONE } from '@core/constants/AppRoutes';
@@ -76,13 +76,7 @@ function TwoFactorToggleVerification() {
   );
 }
 
-export const TwoFactorToggleVerificationScreen = customerStep(() => (
-  <ScreenWithBlur>
-    <PaddingHorizontal>
-      <TwoFactorToggleVerification />
-    </PaddingHorizontal>
-  </ScreenWithBlur>
-));
+export const TwoFactorToggleVerificationScreen = customerPage(TwoFactorToggleVerification);
 
 export const TwoFactorToggleDonenScreen = observer(function TwoFactorToggleDonenScreen() {
   const { t } = useTranslation();
