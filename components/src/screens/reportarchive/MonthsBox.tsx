@@ -4,7 +4,7 @@ import { Box } from '@components/kit/boxes';
 import { Divider } from '@components/kit/layoutPieces';
 import { Spacing } from '@components/kit/tokens';
 import { openArchiveFile } from '@components/screens/reports/documents/openDocument';
-import type { TextKey } from '@core/language/translation';
+import { monthNames } from '@core/constants/monthNames';
 import type { ByKey, MonthReport } from './archiveFiles';
 import { BottomView, MiddleView, SectionDivider, SectionHeading } from './archiveFrames';
 import { getMonthReportOrder, YEAR_OWN_PROPERTY } from './archiveNames';
@@ -14,21 +14,6 @@ import { ReportListItem } from './ReportListItem';
 import { SelectDropdown } from './SelectDropdown';
 
 type Months = ByKey<MonthReport[]>;
-
-const monthNames: readonly TextKey[] = [
-  'datetime.january',
-  'datetime.february',
-  'datetime.march',
-  'datetime.april',
-  'datetime.may',
-  'datetime.june',
-  'datetime.july',
-  'datetime.august',
-  'datetime.september',
-  'datetime.october',
-  'datetime.november',
-  'datetime.december',
-];
 
 /** A file that says no month stands after the others. */
 const UNKNOWN_MONTH = 13;

@@ -1,3 +1,4 @@
+import { monthNames } from '@core/constants/monthNames';
 import type { TextKey } from '@core/language/translation';
 
 export type ReportType =
@@ -97,20 +98,7 @@ export const REPORT_DELIVERY_WEEKDAYS: readonly Option<number>[] = numbered([
   'datetime.sunday',
 ]);
 
-export const REPORT_DELIVERY_MONTHS: readonly Option<number>[] = numbered([
-  'datetime.january',
-  'datetime.february',
-  'datetime.march',
-  'datetime.april',
-  'datetime.may',
-  'datetime.june',
-  'datetime.july',
-  'datetime.august',
-  'datetime.september',
-  'datetime.october',
-  'datetime.november',
-  'datetime.december',
-]);
+export const REPORT_DELIVERY_MONTHS: readonly Option<number>[] = numbered(monthNames);
 
 export const REPORT_DELIVERY_LAST_DAY_OF_MONTH = 0;
 export const REPORT_DELIVERY_FIRST_DAY_OF_MONTH = 1;
