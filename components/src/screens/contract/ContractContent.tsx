@@ -2,9 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BoxWithPadding } from '@components/kit/boxes';
-import { UiButton } from '@components/kit/buttons';
+import { ButtonAbsolute, UiButton } from '@components/kit/buttons';
 import { useLayout } from '@components/kit/layout';
 import { OpenLink, UiLink } from '@components/kit/links';
+import { QuestionContainer } from '@components/kit/questionContainer';
 import { Paragraph, Title } from '@components/kit/text';
 import { SharedStyles, Spacing } from '@components/kit/tokens';
 import { investmentServicesUrl, priceListUrl, publicDocumentUrl } from '@core/publicDocuments';
@@ -57,6 +58,25 @@ export const ContractContent = observer(function ContractContent({ url, showPric
     </View>
   );
 });
+
+interface ContractToSignProps {
+  url: string;
+  /** Leads to the signature. */
+  onSign: () => void;
+}
+
+/** A contract that has just been drawn up, as a step of its own. */
+export function ContractToSign({ url, onSign }: ContractToSignProps) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <QuestionContainer withNextButton>
+        <ContractContent url={url} />
+      </QuestionContainer>
+      <ButtonAbsolute title={t('app.ImpactToggleContract.confirmbuttton')} onPress={onSign} />
+    </>
+  );
+}
 
 interface LinkRowProps {
   text: string;

@@ -2,11 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { pictures } from '@assets/pictures';
-import { ButtonAbsolute } from '@components/kit/buttons';
 import { Spacer } from '@components/kit/layoutPieces';
 import { QuestionContainer } from '@components/kit/questionContainer';
 import { ErrorWithRetry, IntroImage, LoadingIndicator } from '@components/kit/statusViews';
-import { ContractContent } from '@components/screens/contract/ContractContent';
+import { ContractToSign } from '@components/screens/contract/ContractContent';
 import { useCreateContract } from '@components/screens/contract/useContract';
 import { ROUTE_ONBOARDING_CONTRACTS } from '@core/constants/OnboardingRoutes';
 import { appStore } from '@core/stores/appStore';
@@ -42,12 +41,5 @@ export function OnboardingContractsScreen() {
     takeUp();
     openNextStep(ROUTE_ONBOARDING_CONTRACTS);
   };
-  return (
-    <>
-      <QuestionContainer withNextButton>
-        <ContractContent url={url} />
-      </QuestionContainer>
-      <ButtonAbsolute title={t('app.ImpactToggleContract.confirmbuttton')} onPress={sign} />
-    </>
-  );
+  return <ContractToSign url={url} onSign={sign} />;
 }
