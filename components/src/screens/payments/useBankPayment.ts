@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useIsOpen } from '@components/screens/app/useIsOpen';
 import { getPaymentStatus, paymentUrl } from '@core/backend/payments/paymentsService';
 import { type BankReturn, endBankVisit, visitBank } from '@core/bank/bankVisit';
 import { wait } from '@core/helpers/wait';
@@ -39,14 +40,8 @@ export function useBankPayment({ onOpen, onPaid, onSuccess }: BankPaymentSteps) 
   const [isWaiting, setWaiting] = useState(false);
   const [wasInterrupted, setInterrupted] = useState(false);
   const isPaid = useRef(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      void endBankVisit('payment');
-    };
-  }, []);
+  const isOpen = useIsOpen();
+  useEffect(() => () => void endBankVisit('payment'), []);
 
   const finish = () => {
     isPaid.current = true;
