@@ -27,6 +27,9 @@ export async function openUrl(url: string) {
   }
 }
 
+/** What `openUrl` takes to call a number, however it is grouped. */
+export const callAddress = (phoneNumber: string) => `tel:${phoneNumber.replace(/\s/g, '')}`;
+
 interface UiLinkProps {
   url: string;
   text?: string;

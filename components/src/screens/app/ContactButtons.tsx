@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { IconEmail, IconPhone } from '@components/icons/MainIcons';
 import { FlexRow } from '@components/kit/layout';
-import { openUrl } from '@components/kit/links';
+import { callAddress, openUrl } from '@components/kit/links';
 import { TextDefault } from '@components/kit/text';
 import { SharedStyles, Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
@@ -21,7 +21,7 @@ export function ContactButtons({ phoneNumber, messageAddress }: ContactButtonsPr
     {
       Icon: IconPhone,
       title: t('profile.customerServiceSection.call'),
-      address: phoneNumber && `tel:${phoneNumber.replace(/\s/g, '')}`,
+      address: phoneNumber && callAddress(phoneNumber),
     },
     { Icon: IconEmail, title: t('profile.customerServiceSection.message'), address: messageAddress },
   ].filter(({ address }) => address);

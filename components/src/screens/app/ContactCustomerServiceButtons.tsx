@@ -2,11 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { UiButton, type UiButtonProps } from '@components/kit/buttons';
 import { CustomerServiceContact } from '@components/kit/customerServiceContact';
-import { openUrl } from '@components/kit/links';
+import { callAddress, openUrl } from '@components/kit/links';
 import { Spacing } from '@components/kit/tokens';
 import { NavigationService } from '@core/navigation/navigationService';
-
-const callAddress = `tel:${CustomerServiceContact.phoneNumber.replace(/\s/g, '')}`;
 
 /** Where the app cannot help further: a call to a person, or the way back. */
 export function ContactCustomerServiceButtons({
@@ -21,7 +19,7 @@ export function ContactCustomerServiceButtons({
       <UiButton
         type={buttonType}
         title={t('customerService.call')}
-        onPress={() => void openUrl(callAddress)}
+        onPress={() => void openUrl(callAddress(CustomerServiceContact.phoneNumber))}
         containerStyle={styles.call}
       />
       <UiButton type="secondary" title={t('button.back')} onPress={NavigationService.goBack} />
