@@ -98,10 +98,8 @@ export function nextContractRoute(route: string, flags: RoutingFlags = {}) {
   return flags.showRisk ? ROUTE_CONTRACT_RISK : ROUTE_CONTRACT_CONFIRM;
 }
 
-const isContractUpdate = () => questionStore.questionMode === 'contract';
-
 export const nextQuestionOrContractRoute = (route: string, flags?: RoutingFlags) =>
-  isContractUpdate() ? nextContractRoute(route, flags) : nextQuestionRoute(route, flags);
+  questionStore.isContractUpdate ? nextContractRoute(route, flags) : nextQuestionRoute(route, flags);
 
 /** Whose e-mail is known has registered already. */
 export const nextOnboardingRoute = (route: string) =>
@@ -111,11 +109,11 @@ export const nextOnboardingRoute = (route: string) =>
 
 /** Positions count from 1; a route outside the order has 0. */
 export const questionPhase = (route: string) =>
-  positionIn(isContractUpdate() ? contractRoutes : questionsRoutes(), route);
+  positionIn(questionStore.isContractUpdate ? contractRoutes : questionsRoutes(), route);
 
 /** The update of a contract is complete only with its summary, which is no step itself. */
 export const questionPhaseCount = () =>
-  isContractUpdate() ? contractRoutes.length + 1 : questionsRoutes().length;
+  questionStore.isContractUpdate ? contractRoutes.length + 1 : questionsRoutes().length;
 
 export const onboardingPhase = (route: string) => positionIn(onboardingRoutes, route);
 export const onboardingPhaseCount = () => onboardingRoutes.length;

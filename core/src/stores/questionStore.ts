@@ -76,6 +76,10 @@ export class QuestionStoreInternal {
     if (!this.customerMaybe) throw new Error('Question Customer missing');
     return this.customerMaybe;
   }
+  /** Else the questions are those of a new customer. */
+  get isContractUpdate() {
+    return this.questionMode === 'contract';
+  }
   get investmentTime() {
     return Math.max(RETIREMENT_AGE - this.age, SHORTEST_INVESTMENT_YEARS);
   }

@@ -36,7 +36,7 @@ export function resetQuestionnaire(store: QuestionStoreInternal, fresh: Question
 export function dropForeignAnswers(store: QuestionStoreInternal, nextCustomerId?: number) {
   store.basicInfoLoaded = false;
   store.loadedCustomer = undefined;
-  if (store.questionMode !== 'contract') return;
+  if (!store.isContractUpdate) return;
   store.investmentProposal = undefined;
   const answersOf = store.customerMaybe?.customerId;
   if (!nextCustomerId || !answersOf || answersOf === nextCustomerId) return;

@@ -34,10 +34,9 @@ async function checkedNumber(number: string) {
 }
 
 function openNextStep() {
-  const next =
-    questionStore.questionMode === 'contract'
-      ? nextContractRoute(ROUTE_CONTRACT_ACCOUNT_NUMBER)
-      : nextOnboardingRoute(ROUTE_ONBOARDING_ACCOUNT_NUMBER);
+  const next = questionStore.isContractUpdate
+    ? nextContractRoute(ROUTE_CONTRACT_ACCOUNT_NUMBER)
+    : nextOnboardingRoute(ROUTE_ONBOARDING_ACCOUNT_NUMBER);
   if (next) NavigationService.navigate(next);
 }
 

@@ -13,7 +13,7 @@ import { questionStore } from '@core/stores/questionStore';
 
 function savePhoto() {
   Analytics.event('Camera', 'save');
-  const isRenewal = questionStore.questionMode === 'contract';
+  const isRenewal = questionStore.isContractUpdate;
   NavigationService.navigate(isRenewal ? ROUTE_IDENTITY_CARD_VALIDITY : ROUTE_ONBOARDING_IDENTITY_VALIDITY);
 }
 

@@ -18,7 +18,7 @@ import { PickImageButton } from './PickImageButton';
 export const PhotoIdScreen = observer(function PhotoIdScreen() {
   return (
     <OnboardingContainer>
-      {questionStore.questionMode === 'contract' ? <RenewalContent /> : <OnboardingContent />}
+      {questionStore.isContractUpdate ? <RenewalContent /> : <OnboardingContent />}
     </OnboardingContainer>
   );
 });

@@ -12,20 +12,18 @@ import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';
 import { isIdExpirationDateValid } from './identityValidity';
 
-const isRenewal = () => questionStore.questionMode === 'contract';
-
 /** Nothing without a picture. */
 async function sendUpdate(validity: IdentityCardData) {
   const { photoId } = appStore;
   if (!photoId) return undefined;
-  Analytics.event('IdentityCard', isRenewal() ? 'Update submit' : 'Create submit');
-  const customer = isRenewal() ? appStore.customer : questionStore.customer;
+  Analytics.event('IdentityCard', questionStore.isContractUpdate ? 'Update submit' : 'Create submit');
+  const customer = questionStore.isContractUpdate ? appStore.customer : questionStore.customer;
   const { success } = await updateIdentityCard(validity, customer, photoId);
   return success;
 }
 
 function openNextScreen(navigate: Navigate) {
-  const usualRoute = isRenewal()
+  const usualRoute = questionStore.isContractUpdate
     ? ROUTE_IDENTITY_CARD_SUMMARY
     : nextOnboardingRoute(ROUTE_ONBOARDING_IDENTITY_VALIDITY);
   const next = questionStore.nextRouteIdentityUpdate || usualRoute;

@@ -22,7 +22,7 @@ import { MessageSupportLink } from './MessageSupportLink';
 export const EsgSuitabilityWarningScreen = observer(function EsgSuitabilityWarningScreen() {
   const { t } = useTranslation();
   const [isLeaving, setLeaving] = useState(false);
-  const isContractUpdate = questionStore.questionMode === 'contract';
+  const { isContractUpdate } = questionStore;
   // The header of the contract update lies over the content where it is blurred.
   const isUnderHeader = isContractUpdate && useBlurredNavigation;
 

@@ -18,7 +18,7 @@ interface OnboardingContainerProps extends PropsWithChildren {
 }
 
 function showPhase(route: string) {
-  if (questionStore.questionMode === 'contract') PhaseStore.show(questionPhase(route), questionPhaseCount());
+  if (questionStore.isContractUpdate) PhaseStore.show(questionPhase(route), questionPhaseCount());
   else PhaseStore.show(onboardingPhase(route), onboardingPhaseCount());
 }
 
@@ -34,7 +34,7 @@ export function OnboardingContainer({ noHorizontalPadding, children }: Onboardin
   useFocusEffect(useCallback(() => showPhase(name), [name]));
   return (
     <Screen>
-      {questionStore.questionMode === 'contract' && <EndWithCustomer />}
+      {questionStore.isContractUpdate && <EndWithCustomer />}
       <UiKeyboardAwareScrollView extraScrollHeight={50}>
         <ScreenWithPadding noHorizontalPadding={noHorizontalPadding}>{children}</ScreenWithPadding>
       </UiKeyboardAwareScrollView>

@@ -38,10 +38,10 @@ export const OptionQuestionContent = observer(function OptionQuestionContent({
 }: OptionQuestionContentProps) {
   const { t } = useTranslation();
   const { id, questionFn, questionInfo, boxtext1, boxtext2, help } = question;
-  const { answers, questionMode } = questionStore;
+  const { answers, isContractUpdate } = questionStore;
   const title = questionFn ? questionFn(t, questionStore, appStore.portfolio) : t(question.question);
   // Only who is known to have no managed portfolio may tie up everything.
-  const mayTieUpAll = questionMode === 'contract' && appStore.customerMaybe?.isDiscretionary === false;
+  const mayTieUpAll = isContractUpdate && appStore.customerMaybe?.isDiscretionary === false;
 
   return (
     <>

@@ -25,7 +25,7 @@ export const OptionQuestionScreen = observer(function OptionQuestionScreen({
   const { t } = useTranslation();
   const [isAnswerMissing, setAnswerMissing] = useState(false);
   const { id, options } = optionQuestion;
-  const isContractUpdate = questionStore.questionMode === 'contract';
+  const { isContractUpdate } = questionStore;
 
   const toNextScreen = () => {
     const answer = questionStore.getAnswer(id);

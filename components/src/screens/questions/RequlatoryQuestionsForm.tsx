@@ -54,7 +54,7 @@ export function RequlatoryQuestionsForm({ navigate }: { navigate: Navigate }) {
     const { success: isClarificationNeeded, response: reason } = validateRegulatoryQuestions(answers);
     if (isClarificationNeeded) return askForClarification(reason);
     runInAction(() => (questionStore.regulatoryQuestions = answers));
-    const nextRoute = questionStore.questionMode === 'contract' ? nextContractRoute : nextOnboardingRoute;
+    const nextRoute = questionStore.isContractUpdate ? nextContractRoute : nextOnboardingRoute;
     const next = nextRoute(ROUTE_ONBOARDING_REQULATORY_QUESTIONS);
     if (next) navigate(next);
   });
