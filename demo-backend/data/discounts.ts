@@ -2,7 +2,7 @@ import { daysFromNow } from '@core/backend/cannedDates';
 import type { DiscountResult } from '@core/backend/discountCode/discount';
 
 /** A code for every answer that the back end may give. Any other text is no code. */
-export const discountCodes: Readonly<Record<string, DiscountResult>> = {
+const discountCodes: Readonly<Record<string, DiscountResult>> = {
   OKCOUPN: { isSuccess: true, customerMonths: 6 },
   YKSIKK: { isSuccess: true, customerMonths: 1 },
   MAARAAIKA: { isSuccess: true, customerMonths: 0, endDate: daysFromNow(90) },

@@ -9,7 +9,7 @@ import * as Scenes from './scenes';
 import * as Screens from './screens';
 import { amber, blue, brand, gold, indigo, rose, teal, type Tone } from './tones';
 
-export interface PictureFile extends Canvas {
+interface PictureFile extends Canvas {
   file: string;
   drawing: string;
 }

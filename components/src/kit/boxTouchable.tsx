@@ -17,7 +17,7 @@ const positionOf = ({ nativeEvent }: GestureResponderEvent): Position => ({
 });
 
 /** A finger that scrolls a list across a box must not open it. */
-export const isDragged = (from: Position, to: Position) =>
+const isDragged = (from: Position, to: Position) =>
   Math.abs(to.x - from.x) > LARGEST_SHIFT || Math.abs(to.y - from.y) > LARGEST_SHIFT;
 
 /** Drops a press whose finger has moved. */

@@ -37,7 +37,7 @@ export const UiTouchable = (props: TouchableOpacityProps) => (
   />
 );
 
-export interface TouchableShrinkProps extends Omit<TouchableOpacityProps, 'style'> {
+interface TouchableShrinkProps extends Omit<TouchableOpacityProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,7 +1,7 @@
 import type { TextKey } from '@core/language/translation';
 
 /** For whom a question is written. */
-export type FaqGroup = 'Digi TV' | 'Digi eligible/Digi kons' | 'Onboarding';
+type FaqGroup = 'Digi TV' | 'Digi eligible/Digi kons' | 'Onboarding';
 
 export type FaqCategory =
   | 'Sijoittamisen aloittaminen'

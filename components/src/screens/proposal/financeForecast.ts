@@ -9,7 +9,7 @@ import {
 import { selectedPortfolioDistribution } from './selectedPortfolioDistribution';
 
 /** What somebody plans to invest; the question store holds it. */
-export interface InvestmentPlan {
+interface InvestmentPlan {
   initialInvestment: number;
   monthlyInvestment: number;
   age: number;

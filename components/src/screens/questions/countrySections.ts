@@ -8,12 +8,12 @@ import {
 import { groupBy } from '@core/helpers/groupBy';
 import { translateText } from '@core/language/translation';
 
-export interface NamedCountry extends Country {
+interface NamedCountry extends Country {
   /** In the language of the list. */
   text: string;
 }
 
-export interface NamedSection {
+interface NamedSection {
   title: string;
   data: NamedCountry[];
 }

@@ -30,7 +30,7 @@ export const getPublicationServiceItems = (items: readonly ArchiveItem[], ...kin
   );
 
 /** A reply with neither files nor statements gives an archive without years. */
-export function toWholeArchive(items: readonly ArchiveItem[], translate: Translate): ReportArchive {
+function toWholeArchive(items: readonly ArchiveItem[], translate: Translate): ReportArchive {
   const folderRecord = getFolderRecord(items);
   const statements = [
     getPublicationServiceItems(items, BANK_STATEMENT),

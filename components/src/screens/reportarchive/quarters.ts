@@ -10,7 +10,7 @@ export const FOURTH_QUARTAL = 'Q4';
 export const quartals = [FIRST_QUARTAL, SECOND_QUARTAL, THIRD_QUARTAL, FOURTH_QUARTAL] as const;
 
 /** The empty text stands for no quarter. */
-export type Quartal = (typeof quartals)[number] | '';
+type Quartal = (typeof quartals)[number] | '';
 
 type Statements = readonly PublicationServiceDocument[];
 

@@ -11,7 +11,7 @@ export const SHARPE = 'SHARPE';
 export const VOLATILITY = 'VOLATILITY';
 export const SECURITY_PRICE = 'SECURITY_PRICE';
 
-export type KeyFigureId =
+type KeyFigureId =
   | typeof MARKET_VALUE
   | typeof UNREALIZED_PROFIT
   | typeof PERFORMANCE
