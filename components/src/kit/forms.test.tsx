@@ -64,6 +64,21 @@ test('an error shows once its field is left, and submitting touches every field'
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
+test('a second press does not submit again while the first one runs', async () => {
+  let finish = () => {};
+  onSubmit.mockImplementationOnce(() => new Promise<void>((resolve) => (finish = resolve)));
+  await type('Day', '3');
+  fireEvent.press(screen.getByText('Send'));
+  fireEvent.press(screen.getByText('Send'));
+  await waitFor(() => expect(onSubmit).toHaveBeenCalled());
+  await user.press(screen.getByText('Send'));
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+
+  await act(async () => finish());
+  await user.press(screen.getByText('Send'));
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(2));
+});
+
 test('the errors follow the language', async () => {
   await type('Email', 'anna');
   screen.getByText('Virheellinen sähköposti');

@@ -1,6 +1,6 @@
 import { yupResolver } from '@hookform/resolvers/yup';
 import type { TFunction } from 'i18next';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { type DefaultValues, type FieldValues, type ResolverResult, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import type { AnyObjectSchema } from 'yup';
@@ -13,7 +13,7 @@ interface SchemaFormOptions<Values extends FieldValues> {
 
 /**
  * The state of a form whose inputs are bound by name. An error shows once its field is touched, and submitting
- * touches every field. The values are submitted as they were entered.
+ * touches every field. The values are submitted as they were entered, once however often the button is pressed.
  */
 export function useSchemaForm<Values extends FieldValues>({
   schema,
@@ -42,8 +42,17 @@ export function useSchemaForm<Values extends FieldValues>({
     if (Object.keys(getErrors()).length > 0) trigger();
   }, [t, getErrors, trigger]);
 
-  const touchAndSubmit: typeof handleSubmit = (onValid, onInvalid) => (event) =>
-    trigger(undefined, { shouldTouch: true }).then(() => handleSubmit(onValid, onInvalid)(event));
+  const isRunning = useRef(false);
+  const touchAndSubmit: typeof handleSubmit = (onValid, onInvalid) => (event) => {
+    // A second press comes before the button has been disabled.
+    if (isRunning.current) return Promise.resolve(undefined);
+    isRunning.current = true;
+    return trigger(undefined, { shouldTouch: true })
+      .then(() => handleSubmit(onValid, onInvalid)(event))
+      .finally(() => {
+        isRunning.current = false;
+      });
+  };
 
   return { ...form, handleSubmit: touchAndSubmit };
 }

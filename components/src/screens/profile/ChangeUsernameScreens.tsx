@@ -50,8 +50,6 @@ function ChangeUsernameForm() {
   const { isSubmitting } = form.formState;
 
   const submit = form.handleSubmit(async ({ username }) => {
-    // A second press finds the first request on its way.
-    if (isSubmitting) return;
     const isAccepted = await requestUsername(username);
     if (!isOpen.current) return;
     if (isAccepted) NavigationService.navigate(ROUTE_PROFILE_CHANGE_USERNAME_VERIFICATION);
