@@ -129,7 +129,13 @@ const routes: readonly StackRoute[] = [
     screen: () => RegulatoryQuestionsScreen,
     title: 'questions.onboardingRegulatoryForm.title',
   },
-  { name: ROUTE_ONBOARDING_PHOTO_ID, screen: () => PhotoIdScreen, title: 'idUpdate.id' },
+  {
+    name: ROUTE_ONBOARDING_PHOTO_ID,
+    screen: () => PhotoIdScreen,
+    title: 'idUpdate.id',
+    // It follows the creation of the customer, which nobody goes back to.
+    adjustments: withoutWayBack,
+  },
   { name: ROUTE_ONBOARDING_IDENTITY_VALIDITY, screen: () => IdentityValidityScreen, title: 'idUpdate.id' },
   {
     name: ROUTE_ONBOARDING_CONTRACTS,
