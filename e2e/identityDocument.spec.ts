@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { startDemoBackend } from '../demo-backend/server';
 import { installFakeCamera } from './fakeCamera';
 import { inView, seen } from './inView';
-import { expect, signIn, test } from './test';
+import { expect, openRoute, signIn, test } from './test';
 
 type Backend = Awaited<ReturnType<typeof startDemoBackend>>['backend'];
 
@@ -100,4 +100,21 @@ test('takes a picture from the library', async ({ page, demo: { backend } }) => 
   await press(page, 'Sulje');
   await expect(page.getByRole('tab', { selected: true })).toHaveAccessibleName('Omat tiedot');
   expect(uploads(backend)).toMatchObject([{ body: { base64Image: buffer.toString('base64') } }]);
+});
+
+test('carries nobody back who has left while the document was sent', async ({ page, demo: { backend } }) => {
+  await openIdentityDocument(page);
+  await page.evaluate(() => {
+    window.testApp!.appStore.photoId = { uri: '', width: 1, height: 1, base64: 'eA==' };
+    window.testApp!.appStore.identityCardUpdated = false;
+  });
+  await openRoute(page, 'IdentityCardValidity');
+  await fill(page, 28, 12, nextYear);
+  backend.misbehaviour.rules = [{ match: 'identificationdocument', delayMs: 1000 }];
+  await press(page, 'Seuraava');
+  await expect(inView(page.getByRole('progressbar'))).toBeVisible();
+  await press(page, 'Sulje');
+  await page.waitForFunction(() => window.testApp!.appStore.identityCardUpdated);
+  await expect(page.getByRole('tab', { name: 'Omat tiedot', selected: true })).toBeVisible();
+  await expect(seen(page, 'Kiitos, tiedot päivitetty!')).toHaveCount(0);
 });

@@ -23,7 +23,7 @@ export const contractsOf = (backend: Backend, customerId: string) =>
 const answersOf = (backend: Backend, customerId: string) =>
   backend.recall(`answers ${customerId}`, (): BasicInfoReply => ({
     basicInfo: startingAnswers(customerId),
-    customer: { ...cannedBasicInfo.customer },
+    customer: { ...cannedBasicInfo.customer, ssnBic: '010180-9004' },
   }));
 
 /** What a customer has told. Contact data have other ways to change, so the account has the last word on them. */

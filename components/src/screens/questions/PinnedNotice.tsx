@@ -16,11 +16,13 @@ export const PinnedNoticeRoom = () => <View style={{ height: Spacing.S40 }} />;
 const styles = StyleSheet.create({
   notice: {
     position: 'absolute',
+    // Down to the button, so that no slice of the content shows between them.
     bottom: 96,
-    left: Spacing.S24,
-    right: Spacing.S24,
-    padding: 5,
-    marginBottom: 19,
+    left: 0,
+    right: 0,
+    paddingTop: 5,
+    paddingBottom: Spacing.S24,
+    paddingHorizontal: Spacing.S24,
     textAlign: 'center',
     backgroundColor: Colors.background,
   },

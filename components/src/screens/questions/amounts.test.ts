@@ -6,6 +6,7 @@ test.each([
   ['-5', -5],
   ['', 0],
   ['15x', NaN],
+  ['1.500', NaN],
 ])('the amount in "%s" is %p', (text, amount) => expect(toSaveValue(text)).toBe(amount));
 
 test('a stored 0 has to be typed again', () =>

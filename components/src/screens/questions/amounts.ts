@@ -1,4 +1,5 @@
-const wholeOrDecimal = /^[+-]?\d+([.,]\d+)?$/;
+/** Euros with cents at most: whoever writes "1.500" means no euro and a half. */
+const wholeOrDecimal = /^[+-]?\d+([.,]\d{1,2})?$/;
 
 /** The number in a typed text, spaces between its digits and all; not a number where there is none. */
 export function readAmount(text: string): number {
