@@ -6,10 +6,9 @@ import { QuestionContainer } from '@components/kit/questionContainer';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
+import { openNextStep } from '@components/screens/onboarding/openNextStep';
 import { TupasModal } from '@components/screens/onboarding/TupasModal';
 import { ROUTE_QUESTION_INVESTMENT_PROPOSAL } from '@core/constants/QuestionRoutes';
-import { NavigationService } from '@core/navigation/navigationService';
-import { nextOnboardingRoute } from '@core/questionnaire/questionRouting';
 import { questionStore } from '@core/stores/questionStore';
 import { PortfolioDistributionEdit } from './PortfolioDistributionEdit';
 import { ProposalParts } from './ProposalParts';
@@ -18,16 +17,12 @@ import { useInvestmentProposalOnboardingFinal } from './useInvestmentProposal';
 /** Shows a new customer the portfolio that fits their answers, and lets them choose its risk level. */
 export const InvestmentProposalScreen = observer(function InvestmentProposalScreen() {
   const { t } = useTranslation();
-  const toNextScreen = () => {
-    const next = nextOnboardingRoute(ROUTE_QUESTION_INVESTMENT_PROPOSAL);
-    if (next) NavigationService.navigate(next);
-  };
   return (
     <QuestionContainer>
       <InvestmentProposalContent>
         <ButtonAction
           title={t('button.feels-good')}
-          onPress={toNextScreen}
+          onPress={() => openNextStep(ROUTE_QUESTION_INVESTMENT_PROPOSAL)}
           containerStyle={{ marginTop: Spacing.S32 }}
         />
       </InvestmentProposalContent>

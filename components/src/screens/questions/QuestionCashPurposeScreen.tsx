@@ -9,9 +9,8 @@ import { useSchemaForm } from '@components/kit/useSchemaForm';
 import { ROUTE_QUESTION_CASH_PURPOSE } from '@core/constants/QuestionRoutes';
 import { INTENDED_USE_OF_CASH_OPTIONS } from '@core/questionnaire/moneyTransferOptions';
 import { questionStore } from '@core/stores/questionStore';
-import { atLeastOne } from './atLeastOne';
+import { atLeastOne, OTHER, otherText } from './listAnswers';
 import { openNextQuestion } from './openNextQuestion';
-import { OTHER, otherText } from './otherText';
 import { QuestionForm } from './QuestionForm';
 
 const questionCashPurposeValidationSchema = (t: TFunction) =>

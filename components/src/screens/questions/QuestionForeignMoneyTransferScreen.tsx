@@ -11,10 +11,9 @@ import { useSchemaForm } from '@components/kit/useSchemaForm';
 import { ROUTE_QUESTION_FOREIGN_MONEY_TRANSFER } from '@core/constants/QuestionRoutes';
 import { PURPOSE_OF_FOREIGN_MONEY_TRANSFERS_OPTIONS } from '@core/questionnaire/moneyTransferOptions';
 import { questionStore } from '@core/stores/questionStore';
-import { atLeastOne } from './atLeastOne';
+import { atLeastOne, OTHER, otherText } from './listAnswers';
 import { MultiCountry } from './MultiCountry';
 import { openNextQuestion } from './openNextQuestion';
-import { OTHER, otherText } from './otherText';
 import { QuestionForm } from './QuestionForm';
 
 const questionForeignMoneyTransferValidationSchema = (t: TFunction) =>
