@@ -21,9 +21,9 @@ export const inTons = (kilos: number) => roundToNearestThousandValue(kilos) / 10
 
 /**
  * The sum that a customer has typed: "1 000", "12,5" or "12.50". No number for anything else, three decimals
- * included: "5.000" may mean five or five thousand.
+ * included: "5.000" may mean five or five thousand. Nor for more digits than cents can be told in.
  */
 export function readSum(text: unknown): number {
   const digits = String(text ?? '').replace(/\s/g, '');
-  return /^-?\d+([.,]\d{1,2})?$/.test(digits) ? Number(digits.replace(',', '.')) : NaN;
+  return /^-?\d{1,13}([.,]\d{1,2})?$/.test(digits) ? Number(digits.replace(',', '.')) : NaN;
 }

@@ -119,7 +119,7 @@ const FundPage = observer(function FundPage({ fund }: FundProps) {
   );
 });
 
-function FundDetailContent({ fundId }: { fundId?: string }) {
+function FundDetailContent({ fundId }: { fundId: string }) {
   const { fund, error, notFound, retry } = useFund(fundId);
   if (error || notFound) return <ErrorWithRetry onRetry={retry} />;
   return fund ? <FundPage key={fund.ticker} fund={fund} /> : <LoadingIndicator />;
@@ -128,7 +128,7 @@ function FundDetailContent({ fundId }: { fundId?: string }) {
 /** Everything about one fund. */
 export const FundDetailScreen = ({ route: { params } }: StackScreenProps<{ id: string }>) => (
   <ScreenWithBlur>
-    <FundDetailContent fundId={params?.id} />
+    <FundDetailContent fundId={params?.id ?? ''} />
   </ScreenWithBlur>
 );
 

@@ -98,7 +98,7 @@ export const OnboardingTransactionScreen = observer(function OnboardingTransacti
   const { t } = useTranslation();
   return (
     <OnboardingContainer>
-      <PaymentSumInfo title="invest.bank-transaction" isOnboarding />
+      <PaymentSumInfo title="invest.bank-transaction" sum={appStore.newInvestment} isOnboarding />
       <PaymentInfoSection sum={appStore.newInvestment} isConsultative={false} />
       <UiButton
         title={t('button.bank-transaction-done')}

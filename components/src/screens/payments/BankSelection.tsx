@@ -15,7 +15,7 @@ import { NavigationService } from '@core/navigation/navigationService';
 import type { PlainRoute } from '@core/navigation/routeParams';
 import { appStore } from '@core/stores/appStore';
 import { BankList } from './BankList';
-import { useBuyOrder } from './buyOrder';
+import { useBuyOrder, usePurchase } from './buyOrder';
 import { FundPaymentDetail } from './FundPaymentDetail';
 import { PaymentSumInfo } from './PaymentSumInfo';
 import type { BankPaymentSteps } from './useBankPayment';
@@ -42,15 +42,20 @@ export function OtherPaymentMethods({ nextRoute, onPress }: OtherPaymentMethodsP
   );
 }
 
-const BankSelectionDeposit = ({ isOnboarding, ...steps }: BankSelectionProps) => (
-  <>
-    <PaymentSumInfo title="steps.payment" isOnboarding={isOnboarding} />
-    <BankList {...steps} />
-    <OtherPaymentMethods
-      nextRoute={isOnboarding ? ROUTE_ONBOARDING_TRANSACTION : ROUTE_PORTFOLIO_BANK_TRANSFER}
-    />
-  </>
-);
+/** A fund order begun and left meanwhile must neither change the sum nor be confirmed by this payment. */
+function BankSelectionDeposit({ isOnboarding, ...steps }: BankSelectionProps) {
+  const { newInvestment, takeUp } = usePurchase();
+  return (
+    <>
+      <PaymentSumInfo title="steps.payment" sum={newInvestment} isOnboarding={isOnboarding} />
+      <BankList {...steps} onOpen={takeUp} />
+      <OtherPaymentMethods
+        nextRoute={isOnboarding ? ROUTE_ONBOARDING_TRANSACTION : ROUTE_PORTFOLIO_BANK_TRANSFER}
+        onPress={takeUp}
+      />
+    </>
+  );
+}
 
 /** The order stands before it is paid: the payment or the code confirms it. */
 function BankSelectionFund(steps: BankPaymentSteps) {

@@ -1,11 +1,9 @@
-import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { UiButton } from '@components/kit/buttons';
 import { Spacing } from '@components/kit/tokens';
 import { useNavigation } from '@core/navigation/navigationService';
 import type { PlainRoute } from '@core/navigation/routeParams';
-import { appStore } from '@core/stores/appStore';
+import { usePurchase } from './buyOrder';
 import { PaymentInfoSection } from './PaymentInfoSection';
 import { PaymentSumInfo } from './PaymentSumInfo';
 
@@ -15,18 +13,15 @@ interface BankTransferContentProps {
 }
 
 /** How to pay a deposit by a transfer in one's own bank. */
-export const BankTransferContent = observer(function BankTransferContent({
-  nextRoute,
-  isOnboarding,
-}: BankTransferContentProps) {
+export function BankTransferContent({ nextRoute, isOnboarding }: BankTransferContentProps) {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
-  const [isConsultative] = useState(!isOnboarding && appStore.investmentMode === 'fund');
+  const { newInvestment, investmentMode } = usePurchase();
   const goOn = () => navigate(nextRoute);
   return (
     <>
-      <PaymentSumInfo title="invest.bank-transaction" isOnboarding={isOnboarding} />
-      <PaymentInfoSection sum={appStore.newInvestment} isConsultative={isConsultative} />
+      <PaymentSumInfo title="invest.bank-transaction" sum={newInvestment} isOnboarding={isOnboarding} />
+      <PaymentInfoSection sum={newInvestment} isConsultative={!isOnboarding && investmentMode === 'fund'} />
       <UiButton
         title={isOnboarding ? t('button.bank-transaction-done') : t('button.bank-transaction-consent')}
         onPress={goOn}
@@ -42,4 +37,4 @@ export const BankTransferContent = observer(function BankTransferContent({
       )}
     </>
   );
-});
+}

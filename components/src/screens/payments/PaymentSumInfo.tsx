@@ -10,20 +10,25 @@ import { appStore } from '@core/stores/appStore';
 
 interface PaymentSumInfoProps {
   title: TextKey;
+  sum: number;
   /** A new customer also sees what the money goes into. */
   isOnboarding?: boolean;
 }
 
 /** The sum of the deposit in progress. */
-export const PaymentSumInfo = observer(function PaymentSumInfo({ title, isOnboarding }: PaymentSumInfoProps) {
+export const PaymentSumInfo = observer(function PaymentSumInfo({
+  title,
+  sum,
+  isOnboarding,
+}: PaymentSumInfoProps) {
   const { t } = useTranslation();
-  const { newInvestment, hasImpactStrategy, riskLevel } = appStore;
+  const { hasImpactStrategy, riskLevel } = appStore;
   return (
     <>
       <Title>{t(title)}</Title>
       <Paragraph>{t('invest.making-invest')}</Paragraph>
       <Box style={{ marginBottom: Spacing.S24 }}>
-        <ValueLabel label={t('steps.sum')} value={formatCurrency(newInvestment)} />
+        <ValueLabel label={t('steps.sum')} value={formatCurrency(sum)} />
         {isOnboarding && (
           <>
             <ValueLabel

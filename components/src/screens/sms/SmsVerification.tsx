@@ -33,9 +33,9 @@ export function SmsVerification({ t, description, phone, ...confirmation }: Prop
           {phone ? t('invest.new-confirmation-number', { phone }) : t('invest.new-confirmation')}
         </TextMedium>
       )}
-      {sms.wasRefused && (
+      {sms.problem && (
         <TextMedium role="alert" color={Colors.error} style={styles.note}>
-          {t('validation.wrong-code')}
+          {t(sms.problem)}
         </TextMedium>
       )}
       {sms.canResend && (

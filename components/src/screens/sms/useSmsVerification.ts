@@ -26,6 +26,9 @@ export interface SmsConfirmation {
 
 type Phase = 'preparing' | 'unprepared' | 'ready';
 
+/** What got lost on the way says nothing about the code. */
+type Problem = 'validation.wrong-code' | 'validation.sent-error';
+
 /** Drives one SMS confirmation: obtains its id, has the code sent and checks what is typed. */
 export function useSmsVerification(confirmation: SmsConfirmation) {
   const { isTwoFactor = false } = confirmation;
@@ -45,7 +48,7 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
   const [code, setCode] = useState('');
   const [isChecking, setChecking] = useState(false);
   const [isRefused, setRefused] = useState(false);
-  const [wasRefused, setWasRefused] = useState(false);
+  const [problem, setProblem] = useState<Problem>();
   const [isResending, setResending] = useState(false);
   const [wasResent, setWasResent] = useState(false);
   const [canResend, setCanResend] = useState(false);
@@ -54,9 +57,13 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     clearTimeout(timers.current[name]);
     if (isMounted.current) timers.current[name] = setTimeout(action, delay);
   };
-  const offerResendLater = useCallback(() => {
-    if (!isTwoFactor) startTimer('resend', () => setCanResend(true), RESEND_DELAY_MS);
-  }, [isTwoFactor]);
+  const sendCode = useCallback(async (to: string) => {
+    const { error } = await authentication.sendVerificationSms(to);
+    if (error) setProblem('validation.sent-error');
+    // Nobody has to wait for a code that was never sent.
+    startTimer('resend', () => setCanResend(true), error ? 0 : RESEND_DELAY_MS);
+    return !error;
+  }, []);
 
   const prepare = useCallback(async () => {
     const received = await latest.current.onPrepareVerification().catch(() => null);
@@ -66,9 +73,8 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     setPhase(received ? 'ready' : 'unprepared');
     if (!received) return;
     setId(received);
-    if (!isTwoFactor) await authentication.sendVerificationSms(received);
-    offerResendLater();
-  }, [isTwoFactor, offerResendLater]);
+    if (!isTwoFactor) await sendCode(received);
+  }, [isTwoFactor, sendCode]);
 
   useEffect(() => {
     isMounted.current = true;
@@ -88,10 +94,10 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     void prepare();
   };
 
-  const refuse = () => {
+  const refuse = (reason: Problem) => {
     setChecking(false);
     setRefused(true);
-    setWasRefused(true);
+    setProblem(reason);
     startTimer('clear', () => setCode(''), CLEARING_DELAY_MS);
   };
 
@@ -119,7 +125,7 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     } else if (result.error === ErrorCode.CONFLICT) {
       openFailureScreen();
     } else {
-      refuse();
+      refuse(result.error ? 'validation.sent-error' : 'validation.wrong-code');
     }
   };
 
@@ -127,10 +133,9 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     if (!id) return;
     setResending(true);
     setCanResend(false);
-    await authentication.sendVerificationSms(id);
-    offerResendLater();
+    if (problem === 'validation.sent-error') setProblem(undefined);
+    setWasResent(await sendCode(id));
     setResending(false);
-    setWasResent(true);
   };
 
   return {
@@ -141,8 +146,8 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     resend,
     isBusy: isChecking || isResending,
     isRefused: isRefused && code.length === CODE_LENGTH,
-    wasRefused,
-    wasResent: wasResent && !wasRefused,
+    problem,
+    wasResent: wasResent && !problem,
     canResend: canResend && !isChecking && !isResending,
   };
 }

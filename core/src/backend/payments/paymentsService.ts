@@ -38,7 +38,12 @@ export async function getPaymentStatus(customerId: number, requestId: string): P
 export async function getPaymentMeta(amount: number, isConsultative: boolean): Promise<PaymentMeta> {
   const { customerId } = appStore;
   try {
-    return await api().payments.getPaymentMeta(await getIdentity(), customerId, amount, isConsultative);
+    const meta = await api().payments.getPaymentMeta(await getIdentity(), customerId, amount, isConsultative);
+    // Nobody can pay without an account, nor be found without a reference.
+    if (typeof meta?.accountNumber !== 'string' || typeof meta.reference !== 'string') {
+      throw new Error('Incomplete data for a bank transfer');
+    }
+    return meta;
   } catch (error) {
     throw new Error(handleErrors(error, 'getPaymentMeta'));
   }
