@@ -123,23 +123,6 @@ test('a new code may be asked for after a while, time and again', async () => {
   }
 });
 
-test('what fails on the way is no wrong code, and a code that was not sent can be asked for at once', async () => {
-  const failure = { success: false, error: ErrorCode.NETWORK };
-  send.mockResolvedValueOnce(failure);
-  show();
-  await pass(1);
-  expect(screen.getByText('Tietojen lähetys epäonnistui')).toBeOnTheScreen();
-  fireEvent.press(screen.getByText(resendLink));
-  await pass();
-  expect(screen.getByText(/040 123/)).toBeOnTheScreen();
-  expect(screen.queryByText('Tietojen lähetys epäonnistui')).toBeNull();
-
-  check.mockResolvedValueOnce(failure);
-  await type('1234');
-  expect(screen.getByText('Tietojen lähetys epäonnistui')).toBeOnTheScreen();
-  expect(screen.queryByText(/Väärä koodi/)).toBeNull();
-});
-
 test('with two factors the back end has sent the code, and sends no other', async () => {
   show(true);
   await pass(60_000);

@@ -33,9 +33,9 @@ export function SmsVerification({ t, description, phone, ...confirmation }: Prop
           {phone ? t('invest.new-confirmation-number', { phone }) : t('invest.new-confirmation')}
         </TextMedium>
       )}
-      {sms.problem && (
+      {sms.wasRefused && (
         <TextMedium role="alert" color={Colors.error} style={styles.note}>
-          {t(sms.problem)}
+          {t('validation.wrong-code')}
         </TextMedium>
       )}
       {sms.canResend && (

@@ -26,9 +26,6 @@ export interface SmsConfirmation {
 
 type Phase = 'preparing' | 'unprepared' | 'ready';
 
-/** What got lost on the way says nothing about the code. */
-type Problem = 'validation.wrong-code' | 'validation.sent-error';
-
 /** Drives one SMS confirmation: obtains its id, has the code sent and checks what is typed. */
 export function useSmsVerification(confirmation: SmsConfirmation) {
   const { isTwoFactor = false } = confirmation;
@@ -48,7 +45,7 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
   const [code, setCode] = useState('');
   const [isChecking, setChecking] = useState(false);
   const [isRefused, setRefused] = useState(false);
-  const [problem, setProblem] = useState<Problem>();
+  const [wasRefused, setWasRefused] = useState(false);
   const [isResending, setResending] = useState(false);
   const [wasResent, setWasResent] = useState(false);
   const [canResend, setCanResend] = useState(false);
@@ -57,13 +54,9 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     clearTimeout(timers.current[name]);
     if (isMounted.current) timers.current[name] = setTimeout(action, delay);
   };
-  const sendCode = useCallback(async (to: string) => {
-    const { error } = await authentication.sendVerificationSms(to);
-    if (error) setProblem('validation.sent-error');
-    // Nobody has to wait for a code that was never sent.
-    startTimer('resend', () => setCanResend(true), error ? 0 : RESEND_DELAY_MS);
-    return !error;
-  }, []);
+  const offerResendLater = useCallback(() => {
+    if (!isTwoFactor) startTimer('resend', () => setCanResend(true), RESEND_DELAY_MS);
+  }, [isTwoFactor]);
 
   const prepare = useCallback(async () => {
     const received = await latest.current.onPrepareVerification().catch(() => null);
@@ -73,8 +66,9 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     setPhase(received ? 'ready' : 'unprepared');
     if (!received) return;
     setId(received);
-    if (!isTwoFactor) await sendCode(received);
-  }, [isTwoFactor, sendCode]);
+    if (!isTwoFactor) await authentication.sendVerificationSms(received);
+    offerResendLater();
+  }, [isTwoFactor, offerResendLater]);
 
   useEffect(() => {
     isMounted.current = true;
@@ -94,10 +88,10 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     void prepare();
   };
 
-  const refuse = (reason: Problem) => {
+  const refuse = () => {
     setChecking(false);
     setRefused(true);
-    setProblem(reason);
+    setWasRefused(true);
     startTimer('clear', () => setCode(''), CLEARING_DELAY_MS);
   };
 
@@ -125,7 +119,7 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     } else if (result.error === ErrorCode.CONFLICT) {
       openFailureScreen();
     } else {
-      refuse(result.error ? 'validation.sent-error' : 'validation.wrong-code');
+      refuse();
     }
   };
 
@@ -133,9 +127,10 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     if (!id) return;
     setResending(true);
     setCanResend(false);
-    if (problem === 'validation.sent-error') setProblem(undefined);
-    setWasResent(await sendCode(id));
+    await authentication.sendVerificationSms(id);
+    offerResendLater();
     setResending(false);
+    setWasResent(true);
   };
 
   return {
@@ -146,8 +141,8 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     resend,
     isBusy: isChecking || isResending,
     isRefused: isRefused && code.length === CODE_LENGTH,
-    problem,
-    wasResent: wasResent && !problem,
+    wasRefused,
+    wasResent: wasResent && !wasRefused,
     canResend: canResend && !isChecking && !isResending,
   };
 }
