@@ -13,13 +13,15 @@ export const HeroBox = observer(function HeroBox({ dayTimeGreeting }: { dayTimeG
   const { t } = useTranslation();
   const { customerFirstName, isBaseCustomerActive } = appStore;
   const greeting = t(`app.greeting.${dayTimeGreeting}`);
+  // A new customer has none.
+  const lastVisit = portfolioChange(t).date;
   return (
     <Appear style={styles.hero}>
       <TextBold accessibilityRole="header" size={FontSize.S32} style={styles.greeting}>
         {customerFirstName ? `${greeting}, ${customerFirstName}` : `${greeting},`}
       </TextBold>
-      {isBaseCustomerActive && (
-        <TextDefault>{t('app.lastvisit', { date: portfolioChange(t).date ?? '' })}</TextDefault>
+      {isBaseCustomerActive && lastVisit && (
+        <TextDefault>{t('app.lastvisit', { date: lastVisit })}</TextDefault>
       )}
     </Appear>
   );

@@ -41,6 +41,12 @@ describe('the greeting', () => {
     expect(screen.getByText(`Viime vierailustasi on ${text}`)).toBeTruthy();
   });
 
+  test('names no last visit to somebody who is here for the first time', () => {
+    setChange({});
+    render(<HeroBox dayTimeGreeting="hi" />);
+    expect(screen.queryByText(/Viime vierailustasi/)).toBeNull();
+  });
+
   test('keeps the name but not the last visit while another customer is viewed', () => {
     appStore.activeCustomerMaybe = { ...person, customerId: 2, firstName: 'Veikko' };
     render(<HeroBox dayTimeGreeting="hi" />);
