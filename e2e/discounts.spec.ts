@@ -15,7 +15,7 @@ test('redeems a campaign code that holds, and says why another does not', async 
   await code.fill('VANHA');
   await press(page, 'Jatka');
   await expect(inView(page.getByRole('alert'))).toHaveText('Alennus ei ole enää voimassa');
-  await code.fill('OKCOUPN');
+  await code.fill(' OKCOUPN ');
   await press(page, 'Jatka');
   await expect(seen(page, 'Kampanjakoodi lunastettu')).toBeVisible();
 });

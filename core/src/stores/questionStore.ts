@@ -125,7 +125,7 @@ export class QuestionStoreInternal {
     this.furtherClarificationReason = reason;
   }
   setDiscountCode(discountCode: string) {
-    this.discountCode = discountCode;
+    this.discountCode = discountCode.trim();
   }
 
   knowsEquities = () => knowledge.knows(this, 'knowledgeEquities');

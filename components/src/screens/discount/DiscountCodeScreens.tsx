@@ -20,7 +20,7 @@ import { useNavigation } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { getDiscountErrorMessage } from './discountMessages';
 
-const schema = (t: TFunction) => object({ code: string().required(t(ErrorMessages.required)) });
+const schema = (t: TFunction) => object({ code: string().trim().required(t(ErrorMessages.required)) });
 
 /** Redeems a campaign code for the customer in view. */
 function DiscountCodeForm() {

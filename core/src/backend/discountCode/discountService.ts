@@ -3,16 +3,16 @@ import { withErrorKind } from '@core/backend/resultStyles';
 import { succeeded } from '@core/http/serviceResult';
 import { getIdentity } from '@core/storage/secureItems';
 
-/** Checks a code without redeeming it. */
+/** Checks a code without redeeming it. A copied one may bring blanks along. */
 export const validateDiscountCode = (code: string) =>
   withErrorKind('validateDiscountCode', async () =>
-    succeeded(await api().discountCode.validateDiscountCode(await getIdentity(), code)),
+    succeeded(await api().discountCode.validateDiscountCode(await getIdentity(), code.trim())),
   );
 
 /** Redeems a code for a customer. */
 export const useDiscountCode = (customerId: number, code: string) =>
   withErrorKind('useDiscountCode', async () =>
-    succeeded(await api().discountCode.useDiscountCode(await getIdentity(), customerId, code)),
+    succeeded(await api().discountCode.useDiscountCode(await getIdentity(), customerId, code.trim())),
   );
 
 /** The code with which a customer recommends the service. */
