@@ -10,6 +10,7 @@ import {
   requestsTo,
   visitEveryTab,
 } from './investingSteps';
+import { openRoute } from './openRoute';
 import { expect, test } from './test';
 
 const AINO = '125849';
@@ -54,6 +55,36 @@ test('a deposit is paid in a bank, which takes its time to confirm it', async ({
 
   expect(newOrders(demo.backend)).toEqual([[12.5, '', undefined]]);
   await visitEveryTab(page);
+});
+
+test('a deposit does not pay for a fund order that was begun on top of it and left', async ({
+  page,
+  context,
+  demo,
+}) => {
+  await begin(page, 'PortfolioPaymentBank', { investmentMode: 'digi', newInvestment: 100 });
+  await expect(seen(page, /^100\s€$/)).toBeVisible();
+  await page.evaluate(() => Object.assign(window.testApp!.appStore, { fundId: 'KOVMAA' }));
+  await openRoute(page, 'FundInvestStart');
+  await inView(page.getByLabel('Sijoitussumma')).fill('300');
+  await button(page, 'Jatka').click();
+  await expect(seen(page, 'Salkkusi sijoituksen jälkeen')).toBeVisible();
+  await button(page, 'Jatka').click();
+  await expect(seen(page, 'Kovra Maailma')).toBeVisible();
+  for (const left of ['Kovra Maailma', 'Salkkusi sijoituksen jälkeen', 'Kertasijoitus']) {
+    await expect(seen(page, left)).toBeVisible();
+    await button(page, 'Takaisin').click();
+  }
+  await expect(seen(page, /^100\s€$/)).toBeVisible();
+
+  const opened = context.waitForEvent('page');
+  await button(page, 'OP').dblclick();
+  const bankPage = await opened;
+  await expect(bankPage.getByRole('heading')).toContainText('Maksu 100 €');
+  expect(context.pages()).toHaveLength(2);
+  await bankPage.getByRole('link', { name: 'Maksettu', exact: true }).click();
+  await expect(seen(page, 'Maksu vastaanotettu')).toBeVisible({ timeout: 15_000 });
+  expect(newOrders(demo.backend)).toEqual([[100, '', undefined]]);
 });
 
 test('a fund order is previewed, confirmed with the second code and paid by transfer', async ({

@@ -46,4 +46,5 @@ test.each<Row>([
 
 test('what passes is stored as the same sum', () => {
   expect(['12,5', '12.50', '1 000', '1\u00a0000,05'].map(readSum)).toEqual([12.5, 12.5, 1000, 1000.05]);
+  expect(readSum('1'.repeat(22))).toBeNaN();
 });
