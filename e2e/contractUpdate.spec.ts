@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { inView, seen } from './inView';
+import { heading, inView, seen } from './inView';
 import { pressKey, tabTo } from './keyboard';
 import { expect, openRoute, signIn, test } from './test';
 
@@ -98,7 +98,6 @@ const answered = {
   },
 };
 
-const heading = (page: Page, text: string) => inView(page.getByRole('heading', { name: text }));
 const radio = (page: Page, name: string) => inView(page.getByRole('radio', { name }));
 /** Below a header with the same button, if there is one. */
 const press = (page: Page, name: string) =>

@@ -1,15 +1,7 @@
 import { openOrdersOf, ordersOf } from '../demo-backend/areas/orders';
 import type { Backend } from '../demo-backend/backend';
-import { inView, seen } from './inView';
-import {
-  begin,
-  button,
-  codeField,
-  enterCode,
-  enterWrongCode,
-  requestsTo,
-  visitEveryTab,
-} from './investingSteps';
+import { button, inView, seen } from './inView';
+import { begin, codeField, enterCode, enterWrongCode, requestsTo, visitEveryTab } from './investingSteps';
 import { openRoute } from './openRoute';
 import { expect, test } from './test';
 

@@ -14,8 +14,6 @@ export async function begin(page: Page, route: RouteName, state: object = {}, cu
   await openRoute(page, route);
 }
 
-export const button = (page: Page, name: string) => inView(page.getByRole('button', { name, exact: true }));
-
 export const codeField = (page: Page) => inView(page.locator('input[maxlength="4"]'));
 
 export async function sentCode(page: Page, { smsCodes }: Backend) {

@@ -1,7 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import { ordersOf } from '../demo-backend/areas/orders';
 import { installFakeCamera } from './fakeCamera';
-import { inView, seen } from './inView';
+import { heading, inView, seen } from './inView';
 import { openStep } from './screens/onboarding';
 import { expect, test } from './test';
 
@@ -10,7 +10,6 @@ test.use({ actionTimeout: 10_000 });
 const CREDENTIALS = { email: 'ilona@uusi.example', password: 'uusi-salasana' };
 const nextYear = new Date().getFullYear() + 1;
 
-const heading = (page: Page, name: string) => inView(page.getByRole('heading', { name }));
 const button = (page: Page, name: string) => inView(page.getByRole('button', { name, exact: true })).last();
 const press = (page: Page, name: string) => button(page, name).click();
 const fill = (page: Page, label: string, text: string) =>

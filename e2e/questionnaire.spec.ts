@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { inView, seen } from './inView';
+import { button, heading, inView, seen } from './inView';
 import { pressKey, tabTo } from './keyboard';
 import { expect, openRoute, signIn, test } from './test';
 
@@ -15,9 +15,7 @@ async function startAt(page: Page, route: Parameters<typeof openRoute>[1]) {
   await openRoute(page, route);
 }
 
-const heading = (page: Page, text: string) => inView(page.getByRole('heading', { name: text }));
 const option = (page: Page, text: string) => inView(page.getByRole('radio', { name: text }));
-const button = (page: Page, name: string) => inView(page.getByRole('button', { name, exact: true }));
 
 async function answer(page: Page, question: string, text: string) {
   await heading(page, question).waitFor();

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { reportPackages } from '../demo-backend/areas/reportPackages';
-import { inView, seen } from './inView';
-import { expect, openRoute, signIn, test } from './test';
+import { button, inView, seen } from './inView';
+import { openDashboard, switchTo } from './reportSteps';
+import { expect, openRoute, test } from './test';
 
 const [AINO, MIKAEL, GRETA, COMPANY] = ['125849', '492967', '700101', '700102'];
 const PACKAGES = '/Reports/packages/';
 
-const button = (page: Page, name: string) => inView(page.getByRole('button', { name, exact: true }));
 const option = (page: Page, name: string | RegExp) =>
   inView(page.getByRole('radio', { name, exact: typeof name === 'string' }));
 const addresses = (page: Page) => inView(page.getByPlaceholder(/^(Vastaanottajan|Mottagarens)/));
@@ -15,17 +15,6 @@ async function choose(page: Page, chosen: string, other: string) {
   await button(page, chosen).click();
   await option(page, other).click();
 }
-
-async function openDashboard(page: Page, email: string) {
-  await page.goto('/');
-  await signIn(page, email);
-  if (email.startsWith('mikael')) await page.getByRole('button', { name: 'Mikael Strandholm' }).click();
-  await page.getByRole('tab').nth(2).click();
-}
-
-/** As from the portfolio tab, while the screen in view stays open. */
-const switchTo = (page: Page, id: string) =>
-  page.evaluate((customer) => void window.testApp?.appStore.changeCustomer(customer), { id, name: '' });
 
 test('orders every package as it was chosen', async ({ page, demo }) => {
   const packages = reportPackages(demo.backend);

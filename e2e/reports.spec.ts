@@ -2,23 +2,12 @@ import type { Page } from '@playwright/test';
 import { ibanOf } from '../demo-backend/data/archive';
 import { startingContracts } from '../demo-backend/data/contracts';
 import { inView, seen } from './inView';
+import { openDashboard, switchTo } from './reportSteps';
 import { expect, signIn, test } from './test';
 
 const [MIKAEL, GRETA, COMPANY, OSKAR] = ['492967', '700101', '700102', '700103'];
 
 const button = (page: Page, name: string | RegExp) => inView(page.getByRole('button', { name }));
-
-async function openDashboard(page: Page, email: string) {
-  await page.goto('/');
-  await signIn(page, email);
-  // Who may act for others chooses whom to open by default.
-  if (email.startsWith('mikael')) await page.getByRole('button', { name: 'Mikael Strandholm' }).click();
-  await page.getByRole('tab').nth(2).click();
-}
-
-/** As from the portfolio tab, while the screen in view stays open. */
-const switchTo = (page: Page, id: string) =>
-  page.evaluate((customer) => void window.testApp?.appStore.changeCustomer(customer), { id, name: '' });
 
 /** What a press opens: the address, once the back end has answered it with a document. */
 async function openedBy(page: Page, press: () => Promise<void>) {

@@ -1,11 +1,10 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import { PASSWORD } from '../demo-backend/accounts';
 import type { Backend } from '../demo-backend/backend';
-import { inView, seen } from './inView';
+import { button, inView, seen } from './inView';
 import { openRoute } from './openRoute';
 import { expect, signIn, test } from './test';
 
-const button = (page: Page, name: string) => inView(page.getByRole('button', { name, exact: true }));
 const field = (page: Page, name: string) => inView(page.getByLabel(name, { exact: true }));
 
 /** The code is still on its way when its field comes. */

@@ -1,15 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openOrdersOf, ordersOf } from '../demo-backend/areas/orders';
-import { inView, seen } from './inView';
-import {
-  begin,
-  button,
-  codeField,
-  enterCode,
-  enterWrongCode,
-  requestsTo,
-  visitEveryTab,
-} from './investingSteps';
+import { button, inView, seen } from './inView';
+import { begin, codeField, enterCode, enterWrongCode, requestsTo, visitEveryTab } from './investingSteps';
 import { openRoute } from './openRoute';
 import { expect, test } from './test';
 
