@@ -17,6 +17,7 @@ test('refuses a wrong password, lets a right one in and signs out', async ({ pag
   await page.getByRole('tab', { name: 'Omat tiedot' }).click();
   await page.getByRole('button', { name: 'Kirjaudu ulos' }).click();
   await expect(page.getByLabel('Salasana').first()).toHaveValue('');
+  await expect(page.getByText('Salasana puuttuu')).toHaveCount(0);
 });
 
 test('keeps the language of the customer and lets them change it', async ({ page }) => {

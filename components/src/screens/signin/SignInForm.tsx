@@ -1,5 +1,6 @@
 import { FormProvider } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
 import { UiButton } from '@components/kit/buttons';
 import { ErrorMessage, Wiggle } from '@components/kit/formErrors';
 import { UiFormAutoFocus, UiTextInputFormAutoFocus } from '@components/kit/forms';
@@ -24,7 +25,10 @@ export function SignInForm({ email, password, signIn, ...state }: Props) {
 
   const submit = form.handleSubmit(async (values) => {
     // The password must not wait in the form for whoever signs out.
-    if (await signIn(values.email, values.password)) form.reset({ email: values.email, password: '' });
+    if (!(await signIn(values.email, values.password))) return;
+    // A field that is left empty counts as missing, so the focus goes before the password does.
+    Keyboard.dismiss();
+    form.reset({ email: values.email, password: '' });
   });
 
   const fields = (
