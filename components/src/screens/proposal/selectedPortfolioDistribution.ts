@@ -8,8 +8,13 @@ export const selectedPortfolioDistribution = (
   portfolioDistributions.find((distribution) => distribution.riskLevel === riskLevel) ??
   portfolioDistributions[0];
 
-/** For loads: a proposal without any distribution gives a view nothing to show, so it has failed. */
+/** For loads: without a distribution there is nothing to show, and without its figures the forecast would read 0 €. */
 export function withDistributions(proposal: InvestmentProposal): InvestmentProposal {
-  if (!proposal.portfolioDistributions.length) throw new Error('The proposal has no distribution.');
+  const { portfolioDistributions } = proposal;
+  if (!portfolioDistributions.length) throw new Error('The proposal has no distribution.');
+  if (portfolioDistributions.some(lacksForecast)) throw new Error('The proposal has no forecast.');
   return proposal;
 }
+
+const lacksForecast = ({ expectedReturn, standardDeviation }: PortfolioDistribution) =>
+  Number.isNaN(expectedReturn) || Number.isNaN(standardDeviation);

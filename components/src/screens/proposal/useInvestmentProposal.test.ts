@@ -34,8 +34,11 @@ test.each([
   expect(questionStore.investmentProposal).toBe(result.current.investmentProposal);
 });
 
-test('a proposal without a distribution has failed, and can be asked for again', async () => {
-  answerWith({ portfolioDistributions: [] });
+test.each([
+  ['a distribution', []],
+  ['the figures of one', [{ ...proposal.portfolioDistributions[0], expectedReturn: NaN }]],
+])('a proposal without %s has failed, and can be asked for again', async (_, portfolioDistributions) => {
+  answerWith({ portfolioDistributions });
   const { result } = renderHook(useInvestmentProposalOnboardingFinal);
   await waitFor(() => expect(result.current.error).toBe(true));
   expect(questionStore.riskLevel).toBe(0);
