@@ -25,6 +25,9 @@ test('a failed request is no payment, no transfer data and no withdrawal', async
   catchRequests(() => ({ status: 500 }));
   expect(await getPaymentStatus(1, 'r1')).toBe(false);
   await expect(getPaymentMeta(100, false)).rejects.toThrow('UNEXPECTED');
+  catchRequests(() => ({ body: { reference: '12 58491', accountNumber: null } }));
+  await expect(getPaymentMeta(100, false)).rejects.toThrow();
+  catchRequests(() => ({ status: 500 }));
   const withdrawal = { amount: 50, sellEverything: false, whytoRedeem: '' };
   expect(await setWithdrawal(withdrawal)).toEqual({ success: false, error: 'UNEXPECTED' });
   catchRequests(() => ({ body: { smsConfirmationId: '' } }));
