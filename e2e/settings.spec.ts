@@ -85,7 +85,8 @@ test('a new user name holds once its code is accepted', async ({ page, demo }) =
     await submit.click();
     await expect(seen(page, 'Virheellinen tunnus')).toBeVisible();
   });
-  await submit.click();
+  // Two requests would spend each other's code.
+  await submit.dblclick();
   await receiveCode(page, demo.backend);
 
   // Whoever goes back finds a form that can be sent again.
