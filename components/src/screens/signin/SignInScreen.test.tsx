@@ -3,12 +3,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import type { Customer } from '@core/backend/authentication/customer';
+import type { Credentials } from '@core/backend/authentication/login';
 import '@core/language/translation';
 import { wait } from '@core/helpers/wait';
 import { navigationRef, NavigationService } from '@core/navigation/navigationService';
 import * as biometrics from '@core/platform/biometrics';
 import { keyValueStorage } from '@core/platform/keyValueStorage';
 import { getLocalAuthentication, setLocalAuthentication } from '@core/storage/markers';
+import { setCredentials } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import { SignInScreen } from './SignInScreen';
 
@@ -85,6 +87,15 @@ test('does not ask where fingerprints were switched on in the settings', async (
   expect(route()).toBe('App');
   await comeBack();
   expect(screen.getByText('Kirjaudu sormenjäljellä')).toBeOnTheScreen();
+});
+
+test('offers the user name that holds now, after a change and a sign-out by itself', async () => {
+  await setLocalAuthentication();
+  await open();
+  await signIn();
+  await setCredentials({ email: 'uusi@kovra.example', password: 'kovra-2026' } as Credentials);
+  await comeBack();
+  expect(screen.getByLabelText('Sähköposti').props.value).toBe('uusi@kovra.example');
 });
 
 test('a fingerprint that leads nowhere gives way to the password', async () => {

@@ -43,7 +43,12 @@ export const SignInScreen = observer(function SignInScreen() {
           </Appear>
           <BackToWelcomeButton />
           <View style={styles.form}>
-            <SignInForm {...signIn} email={email} password={useMockAPI ? settings.mockPassword : ''} />
+            <SignInForm
+              key={email}
+              {...signIn}
+              email={email}
+              password={useMockAPI ? settings.mockPassword : ''}
+            />
             <UiLocalAuthentication
               askForLocalAuthenticationSetUp={signIn.askForSetUp}
               navigateNext={navigateToApp}

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { TFunction } from 'i18next';
 import { runInAction } from 'mobx';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Analytics } from '@components/kit/analytics';
 import { authentication } from '@core/backend/authentication/authenticationService';
@@ -18,16 +18,21 @@ function errorText(t: TFunction, error?: ErrorKind): string {
   return t('validation.unexpected-error');
 }
 
-/** The e-mail of the last sign-in on this phone; undefined until it is read. */
+/**
+ * The e-mail of the last sign-in on this phone; undefined until it is read. The screen lives on under the signed-in part,
+ * where the user name may change.
+ */
 export function usePrefilledEmail(): string | undefined {
   const [email, setEmail] = useState<string>();
-  useEffect(() => {
-    getCredentials()
-      .then((credentials) => credentials.email ?? '')
-      // The first screen of the app must not stay blank for want of an e-mail.
-      .catch(() => '')
-      .then(setEmail);
-  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      getCredentials()
+        .then((credentials) => credentials.email ?? '')
+        // The first screen of the app must not stay blank for want of an e-mail.
+        .catch(() => '')
+        .then(setEmail);
+    }, []),
+  );
   return email;
 }
 
