@@ -211,6 +211,8 @@ test('whoever acts for others changes the right number, and finds the same custo
   await inView(page.getByLabel('Takaisin')).click();
   await button(page, 'Kirjaudu ulos').click();
   await signIn(page, 'mikael@kovra.example');
+  // The sign-in brings his own language along.
+  await page.getByRole('tab', { name: 'Egna uppgifter' }).waitFor();
   await page.evaluate(() => window.testApp!.setLanguage('fi'));
   await choose('Greta Strandholm', 'Mikael Strandholm');
   await expect(button(page, '+358000000001')).toBeVisible();

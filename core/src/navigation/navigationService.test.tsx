@@ -64,6 +64,11 @@ test.each<[string, (() => void)[], string[]]>([
   ['goes back one screen', [() => navigate('Calculator'), goBack], ['Home']],
   ['does not go back from the first screen', [goBack], ['Home']],
   [
+    'does not go back to the sign-in below the tabs',
+    [() => reset(0, 'SignIn'), () => navigate('App'), goBack, popToTop],
+    ['Home'],
+  ],
+  [
     'goes back to the first screen of a tab',
     [() => navigate('ContractStart'), () => navigate('ContractSummary'), popToTop],
     ['Profile'],

@@ -4,6 +4,7 @@ import {
   type NavigationAction,
   StackActions,
 } from '@react-navigation/native';
+import { ROUTE_APP } from '@core/constants/AppRoutes';
 import { ROUTE_PORTFOLIO } from '@core/constants/PortfolioRoutes';
 import { logger } from '@core/logger';
 import type { Navigate, PlainRoute } from './routeParams';
@@ -18,6 +19,25 @@ function whenReady(operation: () => void) {
 /** For the root container. A name that no mounted navigator registers leads nowhere, which nobody sees by itself. */
 export function logUnhandledRoute({ payload }: NavigationAction) {
   if (payload && 'name' in payload) logger.info(`No navigator registers the route "${payload.name}"`);
+}
+
+interface OpenState {
+  key?: string;
+  index?: number;
+  routes: readonly { name: string; state?: OpenState }[];
+}
+
+const openRouteOf = ({ index = 0, routes }: OpenState) => routes[index];
+const innermostKey = (state: OpenState): string | undefined => {
+  const { state: inner } = openRouteOf(state);
+  return inner ? innermostKey(inner) : state.key;
+};
+
+/** The first screen of a tab is as far back as it goes: what no tab handles would reach the sign-in below them. */
+function dispatchBack(action: NavigationAction) {
+  const root: OpenState | undefined = navigationRef.getRootState();
+  const target = root && openRouteOf(root).name === ROUTE_APP ? innermostKey(root) : undefined;
+  navigationRef.dispatch({ ...action, target });
 }
 
 /** A route that is already in the stack is gone back to, and what lay above it is dropped. */
@@ -42,12 +62,12 @@ export const NavigationService = {
 
   goBack() {
     whenReady(() => {
-      if (navigationRef.canGoBack()) navigationRef.goBack();
+      if (navigationRef.canGoBack()) dispatchBack(CommonActions.goBack());
     });
   },
 
   popToTop() {
-    whenReady(() => navigationRef.dispatch(StackActions.popToTop()));
+    whenReady(() => dispatchBack(StackActions.popToTop()));
   },
 
   /** Leaves the root with one route, whatever index is given. */
