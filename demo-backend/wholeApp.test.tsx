@@ -1,4 +1,5 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter, Platform } from 'react-native';
 import { setLocalAuthentication } from '@core/storage/markers';
 import { AppWithError } from '../src/AppWithError';
 import { wire } from '../src/wiring';
@@ -49,6 +50,11 @@ test('leads from the start to sign-in, to the home tab and to the portfolio', as
   await signIn();
   await press('Ei');
   await screen.findByText('Vuosi päättyy vakaasti', {}, PATIENCE);
+
+  // Android's back button closes the app here, and does not lead to the sign-in again.
+  const close = jest.spyOn(BackHandler, 'exitApp').mockReturnValue();
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(close).toHaveBeenCalledTimes(Platform.OS === 'android' ? 1 : 0);
 
   fireEvent.press(screen.getByLabelText('Omistukset'));
   expect(await screen.findByText('Norrsken Industri Ab', {}, PATIENCE)).toBeOnTheScreen();

@@ -33,6 +33,16 @@ const innermostKey = (state: OpenState): string | undefined => {
   return inner ? innermostKey(inner) : state.key;
 };
 
+const isAtFirstRoute = ({ index = 0, routes }: OpenState): boolean =>
+  index === 0 && (!routes[0].state || isAtFirstRoute(routes[0].state));
+
+/** Whether the home tab shows its first screen: what lies below it is the sign-in, which nobody wants back. */
+export function isAtHome(): boolean {
+  const root: OpenState | undefined = navigationRef.getRootState();
+  const open = root && openRouteOf(root);
+  return open?.name === ROUTE_APP && open.state !== undefined && isAtFirstRoute(open.state);
+}
+
 /** The first screen of a tab is as far back as it goes: what no tab handles would reach the sign-in below them. */
 function dispatchBack(action: NavigationAction) {
   const root: OpenState | undefined = navigationRef.getRootState();

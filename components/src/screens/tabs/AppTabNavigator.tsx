@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 import { IconHome, IconPortfolio, IconProfile, IconReport } from '@components/icons/MainIcons';
@@ -13,6 +13,8 @@ import {
   ROUTE_REPORT_TAB,
 } from '@core/constants/AppRoutes';
 import { Colors } from '@core/constants/Colors';
+import { isAtHome } from '@core/navigation/navigationService';
+import { closeAppByBackButton } from '@core/platform/backButton';
 import { appStore } from '@core/stores/appStore';
 import { getHomeTabBarVisibility, HomeNavigator } from './HomeNavigator';
 import { getPortfolioTabBarVisibility, PortfolioNavigator } from './PortfolioNavigator';
@@ -66,6 +68,7 @@ export const AppTabNavigator = observer(function AppTabNavigator() {
     },
   ];
   const { currentRoute } = appStore;
+  useEffect(() => closeAppByBackButton(isAtHome), []);
 
   return (
     <Tab.Navigator
