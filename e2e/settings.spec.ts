@@ -221,6 +221,7 @@ test('whoever acts for others changes the right number, and finds the same custo
 test('every row of the profile leads somewhere', async ({ page, context }) => {
   const targets = {
     Sijoitussuunnitelma: 'ProfileInvestmentProposal',
+    Raporttitilaukset: 'ReportOrders',
     Raporttiarkisto: 'ReportArchive',
     'Päivitä henkilöllisyystodistus': 'IdentityCardPhotoId',
     'Vaihda tilinumero': 'ProfileChangeAccountNumber',
