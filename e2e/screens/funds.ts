@@ -11,18 +11,21 @@ import {
   ROUTE_MONTHLY_CONTRACT_PAYMENT,
   ROUTE_MONTHLY_CONTRACT_VERIFICATION,
 } from '@core/constants/FundRoutes';
-import type { Screens } from './screen';
+import type { Screen, Screens } from './screen';
+
+/** The steps of an order show nothing before a fund is chosen. */
+const withFund: Screen<undefined> = { params: ({ appStore }) => void (appStore.fundId = 'KOVEUR') };
 
 export const fundScreens: Screens = {
   [ROUTE_FUNDS_INTRO]: {},
   [ROUTE_FUNDS_DETAIL]: { params: { id: 'KOVEUR' } },
   [ROUTE_BLOCKED_CONS_CUSTOMER]: {},
-  [ROUTE_FUNDS_INVEST_START]: {},
+  [ROUTE_FUNDS_INVEST_START]: withFund,
   [ROUTE_FUNDS_INVEST_DISTRIBUTION]: {},
   [ROUTE_FUNDS_INVEST_DISTRIBUTION_WITHDRAW]: {},
-  [ROUTE_FUNDS_INVEST_START_MONTHLY]: {},
+  [ROUTE_FUNDS_INVEST_START_MONTHLY]: withFund,
   [ROUTE_DUE_DATE]: {},
-  [ROUTE_MONTHLY_CONTRACT]: {},
+  [ROUTE_MONTHLY_CONTRACT]: withFund,
   [ROUTE_MONTHLY_CONTRACT_VERIFICATION]: {},
   [ROUTE_MONTHLY_CONTRACT_PAYMENT]: {},
 };
