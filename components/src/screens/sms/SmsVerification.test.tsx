@@ -45,7 +45,7 @@ beforeEach(() => {
   send = jest.spyOn(authentication, 'sendVerificationSms').mockResolvedValue({ success: true });
   check = jest.spyOn(authentication, 'checkVerificationCode').mockResolvedValue({ success: false });
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
-    backButtonBlocks += handler() === true ? 1 : 0;
+    backButtonBlocks += handler({} as never) === true ? 1 : 0;
     return { remove: () => void backButtonBlocks-- };
   });
 });
