@@ -3,7 +3,7 @@ import {
   cannedAuthorizedCustomers,
   cannedCustomers,
 } from '@core/backend/authentication/cannedCustomers';
-import type { Authorization, CustomerReply } from '@core/backend/authentication/customer';
+import type { Authorization, CustomerReply } from '@core/backend/customer/customer';
 import {
   BLOCKED_CUSTOMER_ID,
   CONVERTING_CUSTOMER_ID,

@@ -1,6 +1,6 @@
 import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
 import type { FundOrderRequest } from '@core/backend/funds/fundOrder';
-import type { Order } from '@core/backend/funds/order';
+import type { Order } from '@core/backend/orders/order';
 import type { Withdrawal } from '@core/backend/payments/payment';
 import type { Area } from '../area';
 import type { Backend } from '../backend';

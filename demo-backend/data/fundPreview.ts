@@ -1,5 +1,5 @@
+import type { FundPropositionReply } from '@core/backend/funds/fundProposition';
 import { positionsReply } from '@core/backend/reports/cannedPositions';
-import type { FundPropositionReply } from '@core/backend/reports/fundProposition';
 import type { AmountReply, PositionReply } from '@core/backend/reports/positionsReply';
 import { MONEY } from '@core/constants/assetClasses';
 import { sum } from '@core/helpers/numbers';

@@ -1,7 +1,7 @@
 import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
 import { cannedOpenOrders } from '@core/backend/funds/cannedOpenOrders';
-import type { OpenOrderReply, Order } from '@core/backend/funds/order';
 import { cannedOrders } from '@core/backend/orders/cannedOrders';
+import type { OpenOrderReply, Order } from '@core/backend/orders/order';
 
 const KERTTU = '613745';
 const withUsualOrders = ['125849', '492967'];

@@ -1,6 +1,6 @@
 import { cannedAccount } from '@core/backend/authentication/cannedCustomers';
-import type { CustomerReply } from '@core/backend/authentication/customer';
 import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
+import type { CustomerReply } from '@core/backend/customer/customer';
 
 export const RENEWING_CUSTOMER_ID = '800201';
 export const CONVERTING_CUSTOMER_ID = '800202';

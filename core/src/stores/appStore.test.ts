@@ -1,5 +1,5 @@
-import type { Customer } from '@core/backend/authentication/customer';
 import type { Identity } from '@core/backend/authentication/login';
+import type { Customer } from '@core/backend/customer/customer';
 import { TestCustomer } from '@core/backend/customer/customerApiMock';
 import { EmptyImpactOverPeriod } from '@core/backend/impact/impact';
 import { randomNumbers } from '@core/backend/reports/cannedSeries';

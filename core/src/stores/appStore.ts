@@ -1,10 +1,10 @@
 import { configure, makeAutoObservable, observableRef } from 'mobx';
-import type { Authorization, Customer } from '@core/backend/authentication/customer';
+import type { Authorization, Customer } from '@core/backend/customer/customer';
 import type { Credentials, Identity, TwoFactor } from '@core/backend/authentication/login';
 import { TestCustomer } from '@core/backend/customer/customerApiMock';
 import type { InvestmentProposal } from '@core/backend/customer/investmentProposal';
 import type { Fund } from '@core/backend/funds/fund';
-import type { Order } from '@core/backend/funds/order';
+import type { Order } from '@core/backend/orders/order';
 import {
   EmptyImpactOverPeriod,
   type ImpactOverPeriod,

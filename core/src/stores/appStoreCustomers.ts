@@ -1,6 +1,6 @@
 import { addMonths } from 'date-fns/addMonths';
 import { runInAction } from 'mobx';
-import type { Authorization, Customer } from '@core/backend/authentication/customer';
+import type { Authorization, Customer } from '@core/backend/customer/customer';
 import { isDateUpcomingInTwoMonths } from '@core/helpers/dates';
 import { formatDateDash, readDate } from '@core/helpers/formatDates';
 import { identityCardUpdateNeeded } from '@core/helpers/identityCard';

@@ -1,4 +1,4 @@
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import type { Portfolio } from '@core/backend/reports/portfolio';
 import { PortfolioVersion } from '@core/backend/reports/portfolioVersion';
 import { formatDateDash } from '@core/helpers/formatDates';

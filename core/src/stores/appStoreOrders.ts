@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import type { Order } from '@core/backend/funds/order';
+import type { Order } from '@core/backend/orders/order';
 import {
   incominOrdersBuySum,
   pendingOrdersBuySum,

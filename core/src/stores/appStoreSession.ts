@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import type { Customer } from '@core/backend/authentication/customer';
 import type { Credentials, Identity, TwoFactor } from '@core/backend/authentication/login';
+import type { Customer } from '@core/backend/customer/customer';
 import { endBankVisit } from '@core/bank/bankVisit';
 import { identityCardValid } from '@core/helpers/identityCard';
 import { isWeb } from '@core/platform/platformFlags';

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import { appStore } from './appStore';
 import { questionStore } from './questionStore';
 

@@ -2,7 +2,7 @@ import { isBefore } from 'date-fns/isBefore';
 import { parseISO } from 'date-fns/parseISO';
 import { subWeeks } from 'date-fns/subWeeks';
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import type { IdentityCardData } from '@core/backend/customer/identityCardData';
 import type { InvestmentProposal } from '@core/backend/customer/investmentProposal';
 import type { Country } from '@core/constants/countries';

@@ -5,7 +5,7 @@ import { BoxWithPadding } from '@components/kit/boxes';
 import { FlexRow, useLayout } from '@components/kit/layout';
 import { TextDefault, Title3 } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
-import type { AccountManager } from '@core/backend/authentication/customer';
+import type { AccountManager } from '@core/backend/customer/customer';
 import { Colors } from '@core/constants/Colors';
 import { appStore } from '@core/stores/appStore';
 import { ContactButtons } from './ContactButtons';

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { toCustomer } from '@core/backend/authentication/customer';
+import { toCustomer } from '@core/backend/customer/customer';
 import { cannedCustomers } from '@core/backend/authentication/cannedCustomers';
 import { validateIban } from '@core/backend/customer/customerService';
 import { NavigationService } from '@core/navigation/navigationService';

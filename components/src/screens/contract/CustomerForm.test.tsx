@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { cannedCustomers } from '@core/backend/authentication/cannedCustomers';
-import { toCustomer } from '@core/backend/authentication/customer';
+import { toCustomer } from '@core/backend/customer/customer';
 import { loadBasicInfo, loadForcedKnowledge } from '@core/backend/contract/contractService';
 import { toCustomerContractUpdate } from '@core/backend/customer/editableCustomer';
 import { cannedBasicInfo } from '@core/backend/customer/cannedBasicInfo';

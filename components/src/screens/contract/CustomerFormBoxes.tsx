@@ -8,7 +8,7 @@ import { UiListItemSwitch } from '@components/kit/listSwitches';
 import { Spacing } from '@components/kit/tokens';
 import { DiscountCodeInput } from '@components/screens/discount/DiscountCodeInput';
 import { CountryLink } from '@components/screens/questions/CountryLink';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import { EDUCATION_OPTIONS, WORK_STATUS_OPTIONS } from '@core/questionnaire/backgroundOptions';
 import { ChangePhoneNumberModal } from './ChangePhoneNumberModal';
 

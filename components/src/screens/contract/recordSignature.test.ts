@@ -1,5 +1,5 @@
 import { cannedCustomers } from '@core/backend/authentication/cannedCustomers';
-import { toCustomer } from '@core/backend/authentication/customer';
+import { toCustomer } from '@core/backend/customer/customer';
 import type { InvestmentProposal } from '@core/backend/customer/investmentProposal';
 import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';

@@ -7,7 +7,7 @@ import { UiScrollView } from '@components/kit/screens';
 import { TextBold, TextMedium } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
-import type { Authorization } from '@core/backend/authentication/customer';
+import type { Authorization } from '@core/backend/customer/customer';
 import { Colors } from '@core/constants/Colors';
 import { appStore } from '@core/stores/appStore';
 

@@ -1,4 +1,4 @@
-import type { Authorization } from '@core/backend/authentication/customer';
+import type { Authorization } from '@core/backend/customer/customer';
 import { appStore } from '@core/stores/appStore';
 
 export async function switchCustomer(authorization: Authorization) {

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import type { FeedItem } from '@core/backend/newsfeed/feedItem';
 import { newsfeedApiMock } from '@core/backend/newsfeed/newsfeedApiMock';
 import { emptyWarningNotice } from '@core/backend/version/version';

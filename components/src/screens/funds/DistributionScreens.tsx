@@ -14,8 +14,8 @@ import { Spacing } from '@components/kit/tokens';
 import { customerStep } from '@components/screens/app/customerStep';
 import type { StackScreenProps } from '@components/screens/app/stackScreen';
 import { openPaymentBank } from '@components/screens/payments/openPaymentBank';
+import type { FundProposition } from '@core/backend/funds/fundProposition';
 import { fundProposition } from '@core/backend/funds/fundService';
-import type { FundProposition } from '@core/backend/reports/fundProposition';
 import { Colors } from '@core/constants/Colors';
 import { ROUTE_BLOCKED_CONS_CUSTOMER } from '@core/constants/FundRoutes';
 import {

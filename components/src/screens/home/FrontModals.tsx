@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { Authorization } from '@core/backend/authentication/customer';
+import type { Authorization } from '@core/backend/customer/customer';
 import { ROUTE_CONTRACT_CUSTOMER_FORM } from '@core/constants/ContractRoutes';
 import { useNavigation } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { subDays } from 'date-fns/subDays';
-import type { Customer } from '@core/backend/authentication/customer';
-import type { Order } from '@core/backend/funds/order';
+import type { Customer } from '@core/backend/customer/customer';
+import type { Order } from '@core/backend/orders/order';
 import type { YieldHistory } from '@core/backend/reports/yieldHistory';
 import '@core/language/translation';
 import { appStore } from '@core/stores/appStore';

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import '@core/language/translation';
 import { appStore } from '@core/stores/appStore';
 import type { AppStoreServices } from '@core/stores/appStoreServices';

@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import type { ComponentType } from 'react';
 import { IconBuyOrder, IconWithdrawOrder } from '@components/icons/OrderIcons';
 import { insertIf } from '@components/kit/textHelpers';
-import type { Order } from '@core/backend/funds/order';
+import type { Order } from '@core/backend/orders/order';
 import { formatDateFull } from '@core/helpers/formatDates';
 import { formatCurrency } from '@core/helpers/formatNumbers';
 import { appStore } from '@core/stores/appStore';

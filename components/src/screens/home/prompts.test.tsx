@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import { Colors } from '@core/constants/Colors';
 import { setLanguage } from '@core/language/language';
 import { appStore } from '@core/stores/appStore';

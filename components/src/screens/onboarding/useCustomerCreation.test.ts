@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import { customers } from '@core/backend/customer/customerService';
 import { ErrorCode } from '@core/http/serviceResult';
 import { appStore } from '@core/stores/appStore';

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { useEffect, useRef, useState } from 'react';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import { customers } from '@core/backend/customer/customerService';
 import { ErrorCode } from '@core/http/serviceResult';
 import { logger } from '@core/logger';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import * as service from '@core/backend/reports/reportsService';
 import { setLanguage } from '@core/language/language';

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import { changeLanguage } from '@core/language/language';
 import * as biometrics from '@core/platform/biometrics';
 import { getLocalAuthentication, setLocalAuthentication } from '@core/storage/markers';

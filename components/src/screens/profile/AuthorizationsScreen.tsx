@@ -6,7 +6,7 @@ import { ListItem } from '@components/kit/lists';
 import { ScreenWithBlur } from '@components/kit/screens';
 import { Spacing } from '@components/kit/tokens';
 import { switchCustomer } from '@components/screens/customers/switchCustomer';
-import type { Authorization } from '@core/backend/authentication/customer';
+import type { Authorization } from '@core/backend/customer/customer';
 import { ROUTE_PORTFOLIO } from '@core/constants/PortfolioRoutes';
 import { NavigationService } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';

@@ -14,7 +14,7 @@ import { customerStep } from '@components/screens/app/customerStep';
 import { MobilePadding } from '@components/screens/funds/MobilePadding';
 import { useFund } from '@components/screens/funds/useFund';
 import { PaymentInfoSection } from '@components/screens/payments/PaymentInfoSection';
-import type { Order } from '@core/backend/funds/order';
+import type { Order } from '@core/backend/orders/order';
 import { getFundImageSource } from '@core/constants/assetClassPictures';
 import { Colors } from '@core/constants/Colors';
 import { ROUTE_FUNDS_INVEST_START_MONTHLY } from '@core/constants/FundRoutes';

@@ -7,7 +7,7 @@ import { LabelValueWithPadding, ValueLabel } from '@components/kit/labelValues';
 import { TextBold } from '@components/kit/text';
 import { BorderRadius, SharedStyles, Spacing } from '@components/kit/tokens';
 import type { Fund } from '@core/backend/funds/fund';
-import type { Order } from '@core/backend/funds/order';
+import type { Order } from '@core/backend/orders/order';
 import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import { getFundImageSource } from '@core/constants/assetClassPictures';
 import { Colors } from '@core/constants/Colors';

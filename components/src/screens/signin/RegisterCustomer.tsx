@@ -6,7 +6,7 @@ import { LoadingIndicator } from '@components/kit/statusViews';
 import { TextMedium } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { api } from '@core/backend/api';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import { handleErrors } from '@core/http/handleErrors';
 
 interface Props {

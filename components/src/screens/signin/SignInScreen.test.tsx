@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { authentication } from '@core/backend/authentication/authenticationService';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import type { Credentials } from '@core/backend/authentication/login';
 import '@core/language/translation';
 import { wait } from '@core/helpers/wait';

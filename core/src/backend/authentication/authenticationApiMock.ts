@@ -3,7 +3,7 @@ import { wait } from '@core/helpers/wait';
 import { appStore } from '@core/stores/appStore';
 import type { AuthenticationApi, CodeCheck } from './authenticationApi';
 import { cannedAuthorizations, cannedCustomers } from './cannedCustomers';
-import type { CustomerReply } from './customer';
+import type { CustomerReply } from '@core/backend/customer/customer';
 import { type Login, type LoginReply, toIdentity, toLogin } from './login';
 import { TEST_CUSTOMER_ID } from './testCustomers';
 

@@ -1,5 +1,5 @@
 import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
-import type { AccountManager, CustomerReply } from './customer';
+import type { AccountManager, CustomerReply } from '@core/backend/customer/customer';
 
 const cannedAccountManager: AccountManager = {
   firstName: 'Riikka',

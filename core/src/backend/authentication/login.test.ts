@@ -1,5 +1,5 @@
+import { toCustomer } from '@core/backend/customer/customer';
 import { cannedCustomers } from './cannedCustomers';
-import { toCustomer } from './customer';
 import { toLogin } from './login';
 
 test('an empty sign-in reply gives a person whose onboarding is under way, without a token', () => {

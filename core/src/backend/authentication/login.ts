@@ -1,5 +1,10 @@
+import {
+  type Authorization,
+  type Customer,
+  type CustomerReply,
+  toCustomer,
+} from '@core/backend/customer/customer';
 import { nowInSeconds } from '@core/helpers/dates';
-import { type Authorization, type Customer, type CustomerReply, toCustomer } from './customer';
 
 /** The tokens of the signed-in person. */
 export interface Identity {

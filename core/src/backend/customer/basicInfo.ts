@@ -1,7 +1,7 @@
-import type { Customer } from '@core/backend/authentication/customer';
 import type { Answers } from '@core/questionnaire/answers';
 import { toAnswers } from '@core/questionnaire/toAnswers';
 import type { BasicInfoReply } from './basicInfoReply';
+import type { Customer } from './customer';
 import { toCustomerContractUpdate } from './editableCustomer';
 import { type RegulatoryQuestions, toRequlatoryQuestions } from './regulatoryQuestions';
 

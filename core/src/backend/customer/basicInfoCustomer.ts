@@ -1,5 +1,5 @@
-import type { Customer } from '@core/backend/authentication/customer';
 import { type Address, emptyAddress } from './address';
+import type { Customer } from './customer';
 
 /** The address alone: a record from the back end may carry more. */
 const toAddress = ({ city, country, postalCode, street }: Address) => ({ city, country, postalCode, street });

@@ -1,4 +1,3 @@
-import type { Customer } from '@core/backend/authentication/customer';
 import type { Portfolio } from '@core/backend/reports/portfolio';
 import type { Answers } from '@core/questionnaire/answers';
 import {
@@ -7,6 +6,7 @@ import {
 } from '@core/questionnaire/lossTolerance';
 import { questionStore } from '@core/stores/questionStore';
 import { type BasicInfoCustomer, toBasicInfoCustomer } from './basicInfoCustomer';
+import type { Customer } from './customer';
 import { toPrivateMonetaryTransactions } from './monetaryTransactions';
 import { toRegulatoryAnswers } from './regulatoryAnswers';
 import type { RegulatoryQuestions } from './regulatoryQuestions';

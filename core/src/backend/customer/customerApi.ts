@@ -1,4 +1,3 @@
-import { type Customer, type CustomerReply, toCustomer } from '@core/backend/authentication/customer';
 import type { StoredIdentity } from '@core/backend/authentication/login';
 import { backendUrl } from '@core/backend/backendUrl';
 import { get, post, type Token, unauthenticatedGet, unauthenticatedPost } from '@core/http/http';
@@ -11,6 +10,7 @@ import { appStore } from '@core/stores/appStore';
 import { type CustomerBasicInfo, toCustomerBasicInfo } from './basicInfo';
 import type { BasicContract, BasicInfoOnboarding } from './basicInfoRequest';
 import { type ContractCreation, toBasicInfoRequest } from './contractRequest';
+import { type Customer, type CustomerReply, toCustomer } from './customer';
 import type { IdentityCardData } from './identityCardData';
 import {
   type InvestmentProposal,

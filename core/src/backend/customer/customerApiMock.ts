@@ -1,5 +1,4 @@
 import { cannedAuthorizedCustomers, cannedCustomers } from '@core/backend/authentication/cannedCustomers';
-import { type CustomerReply, toCustomer } from '@core/backend/authentication/customer';
 import { TEST_CUSTOMER_ID } from '@core/backend/authentication/testCustomers';
 import { wait } from '@core/helpers/wait';
 import { logger } from '@core/logger';
@@ -17,6 +16,7 @@ import {
   cannedProposal,
   cannedSavedStrategy,
 } from './cannedProposals';
+import { type CustomerReply, toCustomer } from './customer';
 import type { CustomerApi } from './customerApi';
 import { emptyBasicInfo } from './emptyBasicInfo';
 import {

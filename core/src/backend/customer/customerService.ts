@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
 import { api } from '@core/backend/api';
-import type { Customer } from '@core/backend/authentication/customer';
 import { rethrowing, withErrorKind, withFlag } from '@core/backend/resultStyles';
 import { FINLAND } from '@core/constants/countries';
 import { conflict, type ServiceResult, succeeded } from '@core/http/serviceResult';
@@ -13,6 +12,7 @@ import {
   getTupasUrlChangePhone,
   getTupasUrlPassword,
 } from './bankIdentification';
+import type { Customer } from './customer';
 import { sendEmoji, sendFeedback, sendFeedbackWithEmoji } from './feedbackService';
 import type { IdentityCardData } from './identityCardData';
 import {

@@ -1,8 +1,8 @@
-import type { Customer } from '@core/backend/authentication/customer';
 import { FINLAND } from '@core/constants/countries';
 import { formatIban } from '@core/helpers/formatTexts';
 import { type Address, emptyAddress } from './address';
 import type { BasicInfoReply, Received } from './basicInfoReply';
+import type { Customer } from './customer';
 
 /** An address without a street is none, whatever else it holds. */
 function toAddress(reply?: Received<Address> | null): Address {

@@ -1,5 +1,5 @@
 import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
-import type { OpenOrderReply } from './order';
+import type { OpenOrderReply } from '@core/backend/orders/order';
 
 export const cannedOpenOrders: OpenOrderReply[] = [
   {

@@ -1,4 +1,4 @@
-import type { AccountManager } from '@core/backend/authentication/customer';
+import type { AccountManager } from '@core/backend/customer/customer';
 import type { PositionReply } from '@core/backend/reports/positionsReply';
 import type { TimeSeriesPoint } from '@core/backend/reports/yieldHistory';
 

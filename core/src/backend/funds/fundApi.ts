@@ -1,15 +1,11 @@
 import { backendUrl } from '@core/backend/backendUrl';
-import {
-  type FundProposition,
-  type FundPropositionReply,
-  toFundProposition,
-} from '@core/backend/reports/fundProposition';
+import { type OpenOrderReply, type Order, toOrders } from '@core/backend/orders/order';
 import { get, post, type Token } from '@core/http/http';
 import { listOf, listOrNothing } from '@core/http/lists';
 import { appStore } from '@core/stores/appStore';
 import type { Fund } from './fund';
 import type { FundOrderReply, FundOrderRequest } from './fundOrder';
-import { type OpenOrderReply, type Order, toOrders } from './order';
+import { type FundProposition, type FundPropositionReply, toFundProposition } from './fundProposition';
 
 export interface FundApi {
   getOpenOrders(customerId: number, accessToken: Token): Promise<Order[]>;

@@ -1,11 +1,11 @@
 import { TEST_CUSTOMER_ID } from '@core/backend/authentication/testCustomers';
+import { toOrders } from '@core/backend/orders/order';
 import { cannedPositionsByCustomer } from '@core/backend/reports/cannedPortfolios';
-import { toFundProposition } from '@core/backend/reports/fundProposition';
 import { wait } from '@core/helpers/wait';
 import { cannedFunds, cannedRecommendedFunds } from './cannedFunds';
 import { cannedOpenOrders } from './cannedOpenOrders';
 import type { FundApi } from './fundApi';
-import { toOrders } from './order';
+import { toFundProposition } from './fundProposition';
 
 export const fundApiMock: FundApi = {
   async getOpenOrders() {

@@ -1,12 +1,12 @@
 import { api } from '@core/backend/api';
-import type { FundProposition } from '@core/backend/reports/fundProposition';
+import type { Order } from '@core/backend/orders/order';
 import { rethrowing, withErrorKind, withFlag } from '@core/backend/resultStyles';
 import { conflict, type ServiceResult, succeeded } from '@core/http/serviceResult';
 import { getIdentity } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import type { Fund } from './fund';
 import type { FundOrderReply, FundOrderRequest } from './fundOrder';
-import type { Order } from './order';
+import type { FundProposition } from './fundProposition';
 
 const token = async () => (await getIdentity()).accessToken;
 

@@ -1,5 +1,5 @@
 import { daysAgo, daysFromNow } from '@core/backend/cannedDates';
-import type { Order } from '@core/backend/funds/order';
+import type { Order } from './order';
 
 const open = { paidOutOn: null, processedOn: null, approvedOn: null, isDeleted: false };
 

@@ -1,4 +1,4 @@
-import { type OpenOrderReply, type Order, toOrders } from '@core/backend/funds/order';
+import { type OpenOrderReply, type Order, toOrders } from './order';
 import {
   incominOrdersBuySum,
   pendingOrdersBuySum,

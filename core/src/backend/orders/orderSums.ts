@@ -1,5 +1,5 @@
-import type { Order } from '@core/backend/funds/order';
 import { sum } from '@core/helpers/numbers';
+import type { Order } from './order';
 
 const sumOf = (orders: readonly Order[]) => sum(orders.map(({ amount }) => amount));
 

@@ -1,9 +1,9 @@
 import type { StoredIdentity } from '@core/backend/authentication/login';
 import { backendUrl } from '@core/backend/backendUrl';
-import type { Order } from '@core/backend/funds/order';
 import { get } from '@core/http/http';
 import { listOrNothing } from '@core/http/lists';
 import { appStore } from '@core/stores/appStore';
+import type { Order } from './order';
 
 export interface OrdersApi {
   orders(identity: StoredIdentity, customerId: number): Promise<Order[]>;

@@ -1,7 +1,7 @@
 import { api } from '@core/backend/api';
-import type { Order } from '@core/backend/funds/order';
 import { handleErrors } from '@core/http/handleErrors';
 import { getIdentity } from '@core/storage/secureItems';
+import type { Order } from './order';
 
 export async function getOrders(customerId: number): Promise<Order[]> {
   try {

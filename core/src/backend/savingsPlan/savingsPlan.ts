@@ -1,4 +1,4 @@
-import type { Order } from '@core/backend/funds/order';
+import type { Order } from '@core/backend/orders/order';
 
 export interface SavingsPlan {
   /** Euros a month. */

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import type { ReportingPortfolio } from '@core/backend/reports/reportingPortfolio';
 import * as service from '@core/backend/reports/reportsService';
 import { FROM_BEGINNING } from '@core/helpers/dateRanges';

@@ -1,4 +1,4 @@
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import type { CapitalGainItem, ProfitItem, ProfitReport } from '@core/backend/reports/profitReport';
 import * as service from '@core/backend/reports/reportsService';
 import { appStore } from '@core/stores/appStore';

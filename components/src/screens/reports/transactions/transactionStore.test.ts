@@ -1,4 +1,4 @@
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import type { ReportingPortfolio } from '@core/backend/reports/reportingPortfolio';
 import * as service from '@core/backend/reports/reportsService';
 import type { Transaction, TransactionReport } from '@core/backend/reports/transactionReport';

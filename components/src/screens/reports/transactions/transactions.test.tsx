@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { WidthProvider } from '@components/kit/layout';
 import type { StackScreenProps } from '@components/screens/app/stackScreen';
-import type { Customer } from '@core/backend/authentication/customer';
+import type { Customer } from '@core/backend/customer/customer';
 import * as service from '@core/backend/reports/reportsService';
 import type { Transaction } from '@core/backend/reports/transactionReport';
 import '@core/language/translation';

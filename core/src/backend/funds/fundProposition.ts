@@ -1,5 +1,5 @@
-import { type Portfolio, toPortfolio } from './portfolio';
-import type { PositionsReply } from './positionsReply';
+import { type Portfolio, toPortfolio } from '@core/backend/reports/portfolio';
+import type { PositionsReply } from '@core/backend/reports/positionsReply';
 
 interface RiskFigures {
   simulatedRisk: number;

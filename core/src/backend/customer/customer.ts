@@ -1,4 +1,4 @@
-import { type Address, emptyAddress } from '@core/backend/customer/address';
+import { type Address, emptyAddress } from './address';
 
 /** A customer whom the signed-in person may act for. */
 export interface Authorization {
