@@ -3,8 +3,9 @@ import { FormProvider } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { object, string } from 'yup';
 import { ErrorMessages } from '@components/kit/errorMessages';
+import { UiFormAutoFocus } from '@components/kit/focusChain';
 import { ButtonActionWithErrors } from '@components/kit/formErrors';
-import { UiFormAutoFocus, UiTextInputFormAutoFocus } from '@components/kit/forms';
+import { UiTextInputFormAutoFocus } from '@components/kit/forms';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
 
 const schema = (t: TFunction) =>

@@ -2,8 +2,6 @@ import { useRef } from 'react';
 import type { GestureResponderEvent, TouchableOpacityProps } from 'react-native';
 import { UiTouchable } from './touchables';
 
-export { activeOpacity } from './touchables';
-
 const LARGEST_SHIFT = 5;
 
 interface Position {

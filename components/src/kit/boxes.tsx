@@ -15,8 +15,6 @@ import { FlexRow, webNonSmall } from './layout';
 import { TextDefault } from './text';
 import { BorderRadius, SharedStyles, Spacing } from './tokens';
 
-export { SlideDown } from './entrances';
-
 export const boxPadding = Spacing.PADDING;
 
 export interface BoxProps {

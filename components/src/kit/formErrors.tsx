@@ -4,9 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { IconExclamationCircle } from '@components/icons/CircleIcons';
 import { Colors } from '@core/constants/Colors';
 import { UiButton, type UiButtonProps } from './buttons';
+import { useNativeDriver } from './entrances';
 import { ErrorMessages } from './errorMessages';
 import { FlexRow } from './layout';
-import { useNativeDriver } from './screens';
 import { TextBold, TextDefault } from './text';
 import { BorderRadius, Spacing } from './tokens';
 

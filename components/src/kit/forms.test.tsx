@@ -5,7 +5,8 @@ import { TextInput } from 'react-native';
 import { array, number, object, ref, string } from 'yup';
 import { translation } from '@core/language/translation';
 import { UiButton } from './buttons';
-import { UiFormAutoFocus, UiTextInputFormAutoFocus } from './forms';
+import { UiFormAutoFocus } from './focusChain';
+import { UiTextInputFormAutoFocus } from './forms';
 import { UiListItemSwitch } from './listSwitches';
 import { useSchemaForm } from './useSchemaForm';
 

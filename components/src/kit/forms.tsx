@@ -5,8 +5,6 @@ import { useFocusChain } from './focusChain';
 import type { InputHandle, UiTextInputProps } from './inputProps';
 import { UiTextInput } from './inputs';
 
-export { UiFormAutoFocus } from './focusChain';
-
 export const UiForm = View;
 
 const entrySettings = {

@@ -6,8 +6,6 @@ import { TextDefault } from './text';
 import { Spacing } from './tokens';
 import { modalContentStyles, UiModal } from './uiModal';
 
-export { modalContentStyles, UiModal } from './uiModal';
-
 export interface YesNoModalProps {
   isVisible?: boolean;
   icon?: ReactNode;

@@ -2,7 +2,8 @@ import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { type PropsWithChildren, useCallback } from 'react';
 import { Platform, View } from 'react-native';
 import { PhaseStore } from './phaseStore';
-import { Screen, ScreenWithPadding, UiKeyboardAwareScrollView, UiScrollView } from './screens';
+import { Screen, ScreenWithPadding } from './screens';
+import { UiKeyboardAwareScrollView, UiScrollView } from './scrollViews';
 import { Spacing } from './tokens';
 
 interface QuestionContainerProps extends PropsWithChildren {

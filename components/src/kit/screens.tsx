@@ -17,9 +17,6 @@ import { UiScrollView } from './scrollViews';
 import { TitleLarge } from './text';
 import { Spacing } from './tokens';
 
-export { Appear, useNativeDriver } from './entrances';
-export { UiKeyboardAwareScrollView, UiScrollView } from './scrollViews';
-
 type Styled = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
 /** Headers and the tab bar lie blurred over the content. */

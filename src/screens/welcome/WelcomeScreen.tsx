@@ -6,7 +6,7 @@ import { pictures } from '@assets/pictures';
 import { KovraLogo } from '@components/icons/KovraLogo';
 import { Analytics } from '@components/kit/analytics';
 import { UiButton } from '@components/kit/buttons';
-import { Appear } from '@components/kit/screens';
+import { Appear } from '@components/kit/entrances';
 import { Spacing } from '@components/kit/tokens';
 import { VersionNumber } from '@components/screens/app/VersionNumber';
 import { ROUTE_SIGN_IN } from '@core/constants/AppRoutes';

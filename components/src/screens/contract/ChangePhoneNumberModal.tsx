@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { modalContentStyles, UiModal } from '@components/kit/modals';
-import { UiScrollView } from '@components/kit/screens';
+import { UiScrollView } from '@components/kit/scrollViews';
 import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
+import { modalContentStyles, UiModal } from '@components/kit/uiModal';
 import { Colors } from '@core/constants/Colors';
 import { ROUTE_PROFILE_CHANGE_PHONE } from '@core/constants/ProfileRoutes';
 import { useNavigation } from '@core/navigation/navigationService';

@@ -1,8 +1,9 @@
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { BoxWithPaddingMargin, SlideDown } from '@components/kit/boxes';
+import { BoxWithPaddingMargin } from '@components/kit/boxes';
 import { CheckListSingleForm } from '@components/kit/checkLists';
+import { SlideDown } from '@components/kit/entrances';
 import { UiTextInputForm } from '@components/kit/forms';
 import { UiListItemSwitch } from '@components/kit/listSwitches';
 import { Spacing } from '@components/kit/tokens';

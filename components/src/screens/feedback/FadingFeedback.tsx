@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet } from 'react-native';
+import { useNativeDriver } from '@components/kit/entrances';
 import { BOTTOM_WITHOUT_KEYBOARD } from '@components/kit/layout';
-import { useNativeDriver } from '@components/kit/screens';
 import { TextBold } from '@components/kit/text';
 import { BorderRadius } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';

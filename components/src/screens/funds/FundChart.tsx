@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Box } from '@components/kit/boxes';
-import { useNativeDriver } from '@components/kit/screens';
+import { useNativeDriver } from '@components/kit/entrances';
 import { LoadingIndicator } from '@components/kit/statusViews';
 import { Title3 } from '@components/kit/text';
 import { BorderRadius, Spacing } from '@components/kit/tokens';

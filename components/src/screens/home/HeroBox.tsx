@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Appear } from '@components/kit/screens';
+import { Appear } from '@components/kit/entrances';
 import { TextBold, TextDefault } from '@components/kit/text';
 import { FontSize, Spacing } from '@components/kit/tokens';
 import { appStore } from '@core/stores/appStore';

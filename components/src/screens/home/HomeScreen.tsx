@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Screen, UiScrollView } from '@components/kit/screens';
+import { Screen } from '@components/kit/screens';
+import { UiScrollView } from '@components/kit/scrollViews';
 import { Spacing } from '@components/kit/tokens';
 import { SimpleFeedback } from '@components/screens/feedback/SimpleFeedback';
 import { MissingPortfolio } from '@components/screens/customers/MissingPortfolio';

@@ -7,7 +7,7 @@ import { Analytics } from '@components/kit/analytics';
 import { ButtonAction, UiButton } from '@components/kit/buttons';
 import { FlexRow } from '@components/kit/layout';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
-import { UiScrollView } from '@components/kit/screens';
+import { UiScrollView } from '@components/kit/scrollViews';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { Paragraph, TextMedium, TextWithBorder, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';

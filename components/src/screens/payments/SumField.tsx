@@ -1,5 +1,6 @@
 import { useFormState } from 'react-hook-form';
-import { UiFormAutoFocus, UiTextInputFormAutoFocus } from '@components/kit/forms';
+import { UiFormAutoFocus } from '@components/kit/focusChain';
+import { UiTextInputFormAutoFocus } from '@components/kit/forms';
 
 interface SumFieldProps {
   label: string;

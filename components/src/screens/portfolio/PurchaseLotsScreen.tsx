@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
-import { BlurNavigationContent, Screen, UiKeyboardAwareScrollView } from '@components/kit/screens';
+import { BlurNavigationContent, Screen } from '@components/kit/screens';
+import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import { positionName } from './positionName';

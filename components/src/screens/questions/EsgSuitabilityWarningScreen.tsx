@@ -3,12 +3,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Analytics } from '@components/kit/analytics';
 import { ButtonAction } from '@components/kit/buttons';
-import {
-  Screen,
-  ScreenWithPadding,
-  UiKeyboardAwareScrollView,
-  useBlurredNavigation,
-} from '@components/kit/screens';
+import { Screen, ScreenWithPadding, useBlurredNavigation } from '@components/kit/screens';
+import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { ROUTE_WELCOME } from '@core/constants/AppRoutes';
 import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';

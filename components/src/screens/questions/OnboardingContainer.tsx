@@ -2,7 +2,8 @@ import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/nativ
 import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useCallback } from 'react';
 import { PhaseStore } from '@components/kit/phaseStore';
-import { Screen, ScreenWithPadding, UiKeyboardAwareScrollView } from '@components/kit/screens';
+import { Screen, ScreenWithPadding } from '@components/kit/screens';
+import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
 import {
   onboardingPhase,

@@ -3,7 +3,7 @@ import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-f
 import { useTranslation } from 'react-i18next';
 import { ButtonAbsolute } from '@components/kit/buttons';
 import { ErrorMessages } from '@components/kit/errorMessages';
-import { UiFormAutoFocus } from '@components/kit/forms';
+import { UiFormAutoFocus } from '@components/kit/focusChain';
 import { QuestionContainer } from '@components/kit/questionContainer';
 import { PinnedNotice, PinnedNoticeRoom } from './PinnedNotice';
 

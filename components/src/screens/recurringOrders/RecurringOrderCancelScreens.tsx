@@ -4,12 +4,8 @@ import { View } from 'react-native';
 import { Analytics } from '@components/kit/analytics';
 import { ButtonAbsolute, fadingStripHeight } from '@components/kit/buttons';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
-import {
-  Screen,
-  ScreenWithBlur,
-  ScreenWithPadding,
-  UiKeyboardAwareScrollView,
-} from '@components/kit/screens';
+import { Screen, ScreenWithBlur, ScreenWithPadding } from '@components/kit/screens';
+import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { DoneScreen, ErrorWithRetry, SuccessMessage } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { customerStep } from '@components/screens/app/customerStep';

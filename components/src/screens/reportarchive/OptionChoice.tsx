@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ListItem } from '@components/kit/lists';
-import { UiScrollView } from '@components/kit/screens';
+import { UiScrollView } from '@components/kit/scrollViews';
 import { TextBold } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';

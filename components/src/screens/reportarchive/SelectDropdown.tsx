@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconChevronDown, IconChevronUp } from '@components/icons/ChevronIcons';
-import { UiModal } from '@components/kit/modals';
 import { TextBold, TextDefault } from '@components/kit/text';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
+import { UiModal } from '@components/kit/uiModal';
 import { Colors } from '@core/constants/Colors';
 import { OptionChoice } from './OptionChoice';
 import type { SelectOption } from './selectOption';

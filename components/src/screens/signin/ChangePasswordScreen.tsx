@@ -1,7 +1,8 @@
 import { StackActions, useNavigation as useScreenNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Screen, ScreenWithPadding, UiKeyboardAwareScrollView } from '@components/kit/screens';
+import { Screen, ScreenWithPadding } from '@components/kit/screens';
+import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { TitleWithoutNav } from '@components/kit/text';
 import { CloseToSignInButton } from '@components/screens/app/CloseButtons';
 import { authentication } from '@core/backend/authentication/authenticationService';

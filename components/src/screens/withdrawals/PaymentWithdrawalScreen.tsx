@@ -1,9 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { fadingStripHeight } from '@components/kit/buttons';
-import { UiFormAutoFocus } from '@components/kit/forms';
+import { UiFormAutoFocus } from '@components/kit/focusChain';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
-import { BlurNavigationContent, Screen, UiKeyboardAwareScrollView } from '@components/kit/screens';
+import { BlurNavigationContent, Screen } from '@components/kit/screens';
+import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { customerStep } from '@components/screens/app/customerStep';
 import { ROUTE_FUNDS_INVEST_DISTRIBUTION_WITHDRAW } from '@core/constants/FundRoutes';
 import { ROUTE_PORTFOLIO_PAYMENT_WITHDRAWAL_VERIFICATION } from '@core/constants/PortfolioRoutes';

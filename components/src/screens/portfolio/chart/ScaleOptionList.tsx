@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet } from 'react-native';
-import { useNativeDriver } from '@components/kit/screens';
+import { useNativeDriver } from '@components/kit/entrances';
 import { TextDefault } from '@components/kit/text';
 import { SharedStyles, Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';

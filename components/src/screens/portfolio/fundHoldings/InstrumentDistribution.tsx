@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { IconCircleClose } from '@components/icons/CircleIcons';
-import { UiScrollView } from '@components/kit/screens';
+import { UiScrollView } from '@components/kit/scrollViews';
 import { SharedStyles } from '@components/kit/tokens';
 import { appStore } from '@core/stores/appStore';
 import { InstrumentRow, Row } from './HoldingRow';

@@ -5,10 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import { BoxWithPaddingMargin } from '@components/kit/boxes';
 import { UiButton } from '@components/kit/buttons';
 import { CheckListSingleForm } from '@components/kit/checkLists';
-import { modalContentStyles, UiModal } from '@components/kit/modals';
-import { UiScrollView } from '@components/kit/screens';
+import { UiScrollView } from '@components/kit/scrollViews';
 import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
+import { modalContentStyles, UiModal } from '@components/kit/uiModal';
 
 export interface ReportDownloadValues {
   fileFormat: 'pdf' | 'excel';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { memo, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UiScrollView } from '@components/kit/screens';
+import { UiScrollView } from '@components/kit/scrollViews';
 import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';

@@ -2,7 +2,8 @@ import type { PropsWithChildren } from 'react';
 import { UiButton, type UiButtonProps } from '@components/kit/buttons';
 import { useLayout } from '@components/kit/layout';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
-import { BlurNavigationContent, Screen, UiKeyboardAwareScrollView } from '@components/kit/screens';
+import { BlurNavigationContent, Screen } from '@components/kit/screens';
+import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { Spacing } from '@components/kit/tokens';
 
 /** The page of one step of an order. */
