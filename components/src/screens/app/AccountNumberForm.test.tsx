@@ -1,21 +1,22 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { toCustomer } from '@core/backend/customer/customer';
 import { cannedCustomers } from '@core/backend/authentication/cannedCustomers';
 import { validateIban } from '@core/backend/customer/customerService';
-import { NavigationService } from '@core/navigation/navigationService';
+import { navigationRef } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';
 import { AccountNumberForm } from './AccountNumberForm';
+import { openRoutes, renderStep } from './renderStep';
 
 jest.mock('@core/backend/customer/customerService');
 
 const customer = toCustomer({ ...cannedCustomers[125849], iban: null });
-const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
+const NEXT = 'OnboardingRequlatoryQuestions';
+const show = (props = {}) => renderStep(<AccountNumberForm {...props} />, NEXT);
 const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.useFakeTimers();
-  navigate.mockClear();
   appStore.activeCustomerMaybe = customer;
   questionStore.customerMaybe = customer;
   questionStore.questionMode = 'contract';
@@ -30,17 +31,17 @@ async function submit(text: string) {
 
 test('a number that the bank has no form of its own for is kept as it was typed', async () => {
   jest.mocked(validateIban).mockResolvedValue({ success: true, response: undefined });
-  render(<AccountNumberForm />);
+  show();
   await submit('FI2112345600000785');
   expect(questionStore.customer.bankAccountNumber).toBe('FI21 1234 5600 0007 85');
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openRoutes()).toEqual(['First', 'Step']);
   await pass(400);
-  expect(navigate).toHaveBeenCalledWith('OnboardingRequlatoryQuestions');
+  expect(openRoutes()).toEqual(['First', 'Step', NEXT]);
 });
 
 test('a refused number says so until it is edited', async () => {
   jest.mocked(validateIban).mockResolvedValue({ success: false, response: 'FI1' });
-  render(<AccountNumberForm />);
+  show();
   await submit('FI1');
   expect(screen.getByRole('alert')).toHaveTextContent('Tarkista tilinumero');
   fireEvent.changeText(screen.getByDisplayValue('FI1'), 'FI12');
@@ -50,19 +51,19 @@ test('a refused number says so until it is edited', async () => {
 
 test('whoever leaves during the check is not carried back', async () => {
   jest.mocked(validateIban).mockResolvedValue({ success: true, response: 'FI21 1234' });
-  const { unmount } = render(<AccountNumberForm />);
+  show();
   await submit('FI211234');
-  unmount();
+  act(() => navigationRef.goBack());
   await pass(400);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openRoutes()).toEqual(['First']);
 });
 
 test('outside the questionnaire the number goes to the caller alone', async () => {
   jest.mocked(validateIban).mockResolvedValue({ success: true, response: 'FI21 1234' });
   const onDone = jest.fn();
-  render(<AccountNumberForm onDone={onDone} defaultValue="" />);
+  show({ onDone, defaultValue: '' });
   await submit('fi211234');
   expect(onDone).toHaveBeenCalledWith('fi21 1234');
   expect(questionStore.customer.bankAccountNumber).toBe('');
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openRoutes()).toEqual(['First', 'Step']);
 });

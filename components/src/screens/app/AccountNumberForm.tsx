@@ -12,11 +12,11 @@ import { ROUTE_CONTRACT_ACCOUNT_NUMBER } from '@core/constants/ContractRoutes';
 import { ROUTE_ONBOARDING_ACCOUNT_NUMBER } from '@core/constants/OnboardingRoutes';
 import { formatIban } from '@core/helpers/formatTexts';
 import { wait } from '@core/helpers/wait';
-import { NavigationService } from '@core/navigation/navigationService';
+import type { Navigate } from '@core/navigation/routeParams';
 import { nextContractRoute, nextOnboardingRoute } from '@core/questionnaire/questionRouting';
 import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';
-import { useIsOpen } from './useIsOpen';
+import { useFlowSteps } from './flowSteps';
 
 /** A Finnish account number with its spaces. */
 const LONGEST_NUMBER = 22;
@@ -33,11 +33,11 @@ async function checkedNumber(number: string) {
   return success ? formatIban(response || number) : undefined;
 }
 
-function openNextStep() {
+function openNextStep(open: Navigate) {
   const next = questionStore.isContractUpdate
     ? nextContractRoute(ROUTE_CONTRACT_ACCOUNT_NUMBER)
     : nextOnboardingRoute(ROUTE_ONBOARDING_ACCOUNT_NUMBER);
-  if (next) NavigationService.navigate(next);
+  if (next) open(next);
 }
 
 interface AccountNumberFormProps extends PropsWithChildren {
@@ -64,18 +64,18 @@ export function AccountNumberForm({
   const [isRefused, setRefused] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
 
-  const isOpen = useIsOpen();
+  const steps = useFlowSteps();
 
   const save = async () => {
     const checked = await checkedNumber(number);
-    // Whoever has left meanwhile is not to be carried back.
-    if (!isOpen.current) return;
+    // Whoever has left meanwhile has given no account.
+    if (!steps.isOpen()) return;
     if (!checked) return setRefused(true);
     setNumber(checked);
     if (onDone) return onDone(number);
     questionStore.customerMaybe = { ...customerRecord(), bankAccountNumber: checked };
     await wait(MOVE_AFTER_MS);
-    if (isOpen.current) openNextStep();
+    openNextStep(steps.open);
   };
 
   const submit = async () => {

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { QuestionContainer } from '@components/kit/questionContainer';
-import { useIsOpen } from '@components/screens/app/useIsOpen';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { SmsVerification } from '@components/screens/sms/SmsVerification';
 import { updateContract } from '@core/backend/contract/contractService';
 import { ROUTE_CONTRACT_SUMMARY } from '@core/constants/ContractRoutes';
 import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
-import { NavigationService } from '@core/navigation/navigationService';
-import type { Navigate } from '@core/navigation/routeParams';
 import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';
 import { recordSignature } from './recordSignature';
@@ -21,27 +19,27 @@ async function contractToSign() {
 
 export const ContractVerificationScreen = () => (
   <QuestionContainer>
-    <ContractVerification navigate={NavigationService.navigate} />
+    <ContractVerification />
   </QuestionContainer>
 );
 
 /** The customer signs the updated contract with a code. */
-function ContractVerification({ navigate }: { navigate: Navigate }) {
+function ContractVerification() {
   const { t } = useTranslation();
   const [{ customerId, phone }] = useState(questionStore.customer);
-  const isOpen = useIsOpen();
+  const steps = useFlowSteps();
   return (
     <SmsVerification
       t={t}
       title={t('basicInfoUpdate.confirm-update')}
       description={t('basicInfoUpdate.confirm-update-description', { phone })}
       phone={phone}
-      navigate={navigate}
+      navigate={steps.endWith}
       afterConflictNavigateTo={ROUTE_PROFILE}
       onPrepareVerification={contractToSign}
       onSuccess={() => {
         recordSignature(customerId);
-        if (isOpen.current) navigate(ROUTE_CONTRACT_SUMMARY);
+        steps.endWith(ROUTE_CONTRACT_SUMMARY);
       }}
     />
   );

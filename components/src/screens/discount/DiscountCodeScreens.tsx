@@ -14,10 +14,9 @@ import { Paragraph, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
 import { customerPage } from '@components/screens/app/customerStep';
-import { useIsOpen } from '@components/screens/app/useIsOpen';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import * as discountService from '@core/backend/discountCode/discountService';
 import { ROUTE_PROFILE_DISCOUNT_CODE_DONE } from '@core/constants/ProfileRoutes';
-import { useNavigation } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { getDiscountErrorMessage } from './discountMessages';
 
@@ -26,9 +25,8 @@ const schema = (t: TFunction) => object({ code: string().trim().required(t(Error
 /** Redeems a campaign code for the customer in view. */
 function DiscountCodeForm() {
   const { t } = useTranslation();
-  const { navigate } = useNavigation();
   const { isSmall } = useLayout();
-  const isOpen = useIsOpen();
+  const steps = useFlowSteps();
   const [message, setMessage] = useState<string>();
   const form = useSchemaForm({ schema, defaultValues: { code: '' } });
   const { isSubmitting } = form.formState;
@@ -36,7 +34,7 @@ function DiscountCodeForm() {
   const submit = form.handleSubmit(async ({ code }) => {
     const { response = {} } = await discountService.useDiscountCode(appStore.customerId, code);
     setMessage(response.isSuccess ? undefined : getDiscountErrorMessage(response, t));
-    if (response.isSuccess && isOpen.current) navigate(ROUTE_PROFILE_DISCOUNT_CODE_DONE);
+    if (response.isSuccess) steps.open(ROUTE_PROFILE_DISCOUNT_CODE_DONE);
   });
 
   return (

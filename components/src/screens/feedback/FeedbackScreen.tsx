@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { BlurNavigationContent, Screen } from '@components/kit/screens';
 import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { ROUTE_FEEDBACK_DONE } from '@core/constants/HomeRoutes';
-import { useNavigation } from '@core/navigation/navigationService';
 import { FeedbackForm } from './FeedbackForm';
 
 export function FeedbackScreen() {
   const { t } = useTranslation();
-  const { navigate } = useNavigation();
+  const steps = useFlowSteps();
   const screen = useScreenNavigation();
   useLayoutEffect(() => screen.setOptions({ title: t('feedback.form') }), [screen, t]);
 
@@ -19,7 +19,10 @@ export function FeedbackScreen() {
       <UiKeyboardAwareScrollView>
         <BlurNavigationContent>
           <PaddingHorizontal>
-            <FeedbackForm question={t('feedback.question')} onSuccess={() => navigate(ROUTE_FEEDBACK_DONE)} />
+            <FeedbackForm
+              question={t('feedback.question')}
+              onSuccess={() => steps.open(ROUTE_FEEDBACK_DONE)}
+            />
           </PaddingHorizontal>
         </BlurNavigationContent>
       </UiKeyboardAwareScrollView>

@@ -96,17 +96,17 @@ export const MonthlyContractScreen = customerStep(MonthlyContract);
 function MonthlyContractVerification() {
   const { t } = useTranslation();
   const { takeUp } = usePurchase();
-  const openPayment = () => {
-    takeUp();
+  const tellOrder = () => {
     appStore.updateFeedCache = true;
     Analytics.event('Profile', 'Start recurring order');
-    NavigationService.leaveFlowFor(ROUTE_MONTHLY_CONTRACT_PAYMENT);
   };
   return (
     <OperationConfirmation
       title={t('invest.confirm-transaction')}
       describe={(phone) => t('invest.confirmation-sent-desc', { phone })}
-      onSuccess={openPayment}
+      onConfirmed={tellOrder}
+      takeUp={takeUp}
+      nextRoute={ROUTE_MONTHLY_CONTRACT_PAYMENT}
       afterConflictNavigateTo={ROUTE_FUNDS_INTRO}
     />
   );

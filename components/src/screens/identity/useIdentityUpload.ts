@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useNavigation as useScreenNavigation } from '@react-navigation/native';
 import { runInAction } from 'mobx';
+import { useRef, useState } from 'react';
 import { Analytics } from '@components/kit/analytics';
-import { useIsOpen } from '@components/screens/app/useIsOpen';
 import { updateIdentityCard } from '@core/backend/customer/customerService';
 import type { IdentityCardData } from '@core/backend/customer/identityCardData';
 import { ROUTE_IDENTITY_CARD_SUMMARY } from '@core/constants/IdentityCardRoutes';
@@ -37,7 +37,7 @@ export function useIdentityUpload(navigate: Navigate) {
   const [hasFailed, setFailed] = useState(false);
   const [isExpired, setExpired] = useState(false);
   const isSending = useRef(false);
-  const isOpen = useIsOpen();
+  const screen = useScreenNavigation();
 
   const submit = async (validity: IdentityCardData) => {
     if (isSending.current) return;
@@ -61,7 +61,8 @@ export function useIdentityUpload(navigate: Navigate) {
       appStore.identityCardUpdated = true;
       appStore.showIdentityCardBox = false;
     });
-    if (isOpen.current) openNextScreen(navigate);
+    // It may lie in another tab, so whoever looks elsewhere is not led there.
+    if (screen.isFocused()) openNextScreen(navigate);
   };
 
   return { submit, isBusy, hasFailed, isExpired };

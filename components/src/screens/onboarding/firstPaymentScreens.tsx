@@ -8,6 +8,7 @@ import { Paragraph, TextError, TextMedium, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { BankSelection } from '@components/screens/payments/BankSelection';
 import { PaymentInfoSection } from '@components/screens/payments/PaymentInfoSection';
 import { PaymentSumInfo } from '@components/screens/payments/PaymentSumInfo';
@@ -86,12 +87,15 @@ function LaterButton() {
   );
 }
 
-export const OnboardingBankScreen = () => (
-  <OnboardingContainer>
-    <BankSelection isOnboarding onSuccess={openApp} />
-    <LaterButton />
-  </OnboardingContainer>
-);
+export function OnboardingBankScreen() {
+  const steps = useFlowSteps();
+  return (
+    <OnboardingContainer>
+      <BankSelection isOnboarding onSuccess={() => steps.isOpen() && openApp()} />
+      <LaterButton />
+    </OnboardingContainer>
+  );
+}
 
 /** How to pay the first investment by a transfer. */
 export const OnboardingTransactionScreen = observer(function OnboardingTransactionScreen() {

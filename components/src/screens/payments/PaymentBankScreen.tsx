@@ -3,8 +3,8 @@ import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { ScreenWithBlur } from '@components/kit/screens';
 import { PaymentSteps, PaymentStepsFund } from '@components/kit/steps';
 import { customerStep } from '@components/screens/app/customerStep';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { ROUTE_PORTFOLIO } from '@core/constants/PortfolioRoutes';
-import { NavigationService } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { BankSelection } from './BankSelection';
 
@@ -17,6 +17,7 @@ function tellPayment() {
 
 /** The payment of a deposit or of a one-time fund order. */
 export const PaymentBankScreen = customerStep(function PaymentBank() {
+  const steps = useFlowSteps();
   const [StepsOfFlow] = useState(() =>
     appStore.investmentMode === 'fund' ? PaymentStepsFund : PaymentSteps,
   );
@@ -24,7 +25,7 @@ export const PaymentBankScreen = customerStep(function PaymentBank() {
     <ScreenWithBlur>
       <StepsOfFlow currentStep={PAYMENT_STEP} />
       <PaddingHorizontal style={{ flexGrow: 1 }}>
-        <BankSelection onPaid={tellPayment} onSuccess={() => NavigationService.navigate(ROUTE_PORTFOLIO)} />
+        <BankSelection onPaid={tellPayment} onSuccess={() => steps.endWith(ROUTE_PORTFOLIO)} />
       </PaddingHorizontal>
     </ScreenWithBlur>
   );

@@ -5,26 +5,20 @@ import { PaymentStepsFund } from '@components/kit/steps';
 import { customerStep } from '@components/screens/app/customerStep';
 import { OperationConfirmation } from '@components/screens/sms/OperationConfirmation';
 import { ROUTE_PORTFOLIO, ROUTE_PORTFOLIO_PAYMENT_INFORMATION } from '@core/constants/PortfolioRoutes';
-import { NavigationService } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { usePurchase } from './buyOrder';
-
-const openInformation = () => NavigationService.leaveFlowFor(ROUTE_PORTFOLIO_PAYMENT_INFORMATION);
 
 function PaymentConfirmContent() {
   const { t } = useTranslation();
   const { takeUp } = usePurchase();
-  const openWithNewOrders = async () => {
-    // The order stands, whether or not the list of orders can be read.
-    await appStore.fetchOrders().catch(() => undefined);
-    takeUp();
-    openInformation();
-  };
   return (
     <OperationConfirmation
       title={t('invest.confirm-transaction')}
       describe={(phone) => t('invest.confirmation-sent-desc', { phone })}
-      onSuccess={() => void openWithNewOrders()}
+      // The order stands, whether or not the list of orders can be read.
+      onConfirmed={() => appStore.fetchOrders().catch(() => undefined)}
+      takeUp={takeUp}
+      nextRoute={ROUTE_PORTFOLIO_PAYMENT_INFORMATION}
       afterConflictNavigateTo={ROUTE_PORTFOLIO}
     />
   );
@@ -48,7 +42,7 @@ export const PaymentRecurringConfirmScreen = customerStep(function PaymentRecurr
         <OperationConfirmation
           title={t('invest.confirm-transaction')}
           describe={(phone) => t('invest.confirm-transaction-info', { phone })}
-          onSuccess={openInformation}
+          nextRoute={ROUTE_PORTFOLIO_PAYMENT_INFORMATION}
           afterConflictNavigateTo={ROUTE_PORTFOLIO}
         />
       </PaddingHorizontal>

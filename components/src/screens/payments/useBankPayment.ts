@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { useIsOpen } from '@components/screens/app/useIsOpen';
 import { getPaymentStatus, paymentUrl } from '@core/backend/payments/paymentsService';
 import { type BankReturn, endBankVisit, visitBank } from '@core/bank/bankVisit';
 import { wait } from '@core/helpers/wait';
@@ -15,7 +14,7 @@ export interface BankPaymentSteps {
   onOpen?: () => void;
   /** Once the payment is confirmed, also when the customer has left the step by then. */
   onPaid?: () => void;
-  /** Leads on, and so runs only while the step is open. */
+  /** Leads on. The customer may have left the step by then. */
   onSuccess: () => void;
 }
 
@@ -41,7 +40,6 @@ export function useBankPayment({ onOpen, onPaid, onSuccess }: BankPaymentSteps) 
   const [isWaiting, setWaiting] = useState(false);
   const [wasInterrupted, setInterrupted] = useState(false);
   const isPaid = useRef(false);
-  const isOpen = useIsOpen();
   const openedAt = useRef(0);
   useEffect(() => () => void endBankVisit('payment'), []);
 
@@ -49,7 +47,7 @@ export function useBankPayment({ onOpen, onPaid, onSuccess }: BankPaymentSteps) 
     isPaid.current = true;
     void endBankVisit('payment');
     onPaid?.();
-    if (isOpen.current) onSuccess();
+    onSuccess();
     // Whoever shows the orders tells of a failure.
     appStore.fetchOrders().catch(() => undefined);
   };

@@ -13,10 +13,9 @@ import { DoneScreen, SuccessMessage } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
 import { customerPage } from '@components/screens/app/customerStep';
-import { useIsOpen } from '@components/screens/app/useIsOpen';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { ROUTE_PROFILE_CHANGE_PASSWORD_DONE } from '@core/constants/ProfileRoutes';
-import { useNavigation } from '@core/navigation/navigationService';
 import { replaceStoredCredentials } from '@core/storage/secureItems';
 
 const SHORTEST_PASSWORD = 10;
@@ -40,9 +39,8 @@ const defaultValues = { oldPassword: '', newPassword: '' };
 
 function ChangePasswordForm() {
   const { t } = useTranslation();
-  const { navigate } = useNavigation();
   const { isSmall } = useLayout();
-  const isOpen = useIsOpen();
+  const steps = useFlowSteps();
   const [message, setMessage] = useState<string>();
   const form = useSchemaForm({ schema, defaultValues });
   const { isSubmitting } = form.formState;
@@ -51,9 +49,9 @@ function ChangePasswordForm() {
     const { success } = await authentication.changePasswordSimple(passwords);
     if (!success) return form.setError('oldPassword', { message: t('validation.wrong-password') });
     await replaceStoredCredentials({ password: passwords.newPassword });
-    if (!isOpen.current) return;
+    if (!steps.isOpen()) return;
     form.reset();
-    navigate(ROUTE_PROFILE_CHANGE_PASSWORD_DONE);
+    steps.open(ROUTE_PROFILE_CHANGE_PASSWORD_DONE);
   };
   const submit = form.handleSubmit((passwords) =>
     change(passwords).catch(() => setMessage(t(ErrorMessages.unexpectedError))),

@@ -12,7 +12,7 @@ import { DoneScreen, SuccessMessage } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
 import { customerPage } from '@components/screens/app/customerStep';
-import { useIsOpen } from '@components/screens/app/useIsOpen';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { prepareOperation } from '@components/screens/sms/confirmedOperation';
 import { SmsVerification } from '@components/screens/sms/SmsVerification';
 import { authentication } from '@core/backend/authentication/authenticationService';
@@ -22,12 +22,10 @@ import {
   ROUTE_PROFILE_CHANGE_USERNAME_VERIFICATION,
 } from '@core/constants/ProfileRoutes';
 import { conflict } from '@core/http/serviceResult';
-import { NavigationService } from '@core/navigation/navigationService';
 import { replaceStoredCredentials } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import { changeCustomerRecords } from '@core/stores/customerRecords';
 import { questionStore } from '@core/stores/questionStore';
-import { endWith } from './endWith';
 
 const schema = (t: TFunction) =>
   object({
@@ -46,14 +44,13 @@ function requestUsername(username: string) {
 function ChangeUsernameForm() {
   const { t } = useTranslation();
   const { isSmall } = useLayout();
-  const isOpen = useIsOpen();
+  const steps = useFlowSteps();
   const form = useSchemaForm({ schema, defaultValues: { username: '' } });
   const { isSubmitting } = form.formState;
 
   const submit = form.handleSubmit(async ({ username }) => {
     const isAccepted = await requestUsername(username);
-    if (!isOpen.current) return;
-    if (isAccepted) NavigationService.navigate(ROUTE_PROFILE_CHANGE_USERNAME_VERIFICATION);
+    if (isAccepted) steps.open(ROUTE_PROFILE_CHANGE_USERNAME_VERIFICATION);
     else form.setError('username', { message: t('validation.incorrect-username') });
   });
 
@@ -80,6 +77,7 @@ export const ChangeUsernameScreen = customerPage(ChangeUsernameForm);
 
 function ChangeUsernameVerification() {
   const { t } = useTranslation();
+  const steps = useFlowSteps();
   // What is confirmed here is what was asked for, whatever another flow prepares meanwhile.
   const [{ id, customerId, email }] = useState({
     id: appStore.smsConfirmationId,
@@ -92,7 +90,7 @@ function ChangeUsernameVerification() {
       changeCustomerRecords(customerId, { email });
       await replaceStoredCredentials({ email });
     }
-    endWith(ROUTE_PROFILE_CHANGE_USERNAME_DONE);
+    steps.endWith(ROUTE_PROFILE_CHANGE_USERNAME_DONE);
   };
 
   return (
@@ -103,7 +101,7 @@ function ChangeUsernameVerification() {
       onPrepareVerification={async () => id}
       onSuccess={() => void finish()}
       afterConflictNavigateTo={ROUTE_PROFILE}
-      navigate={NavigationService.navigate}
+      navigate={steps.endWith}
     />
   );
 }

@@ -7,14 +7,14 @@ import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { ScreenWithBlur } from '@components/kit/screens';
 import { Paragraph, Title } from '@components/kit/text';
 import { customerPage, customerStep } from '@components/screens/app/customerStep';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { SmsVerification } from '@components/screens/sms/SmsVerification';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { ROUTE_TWO_FACTOR_TOGGLE, ROUTE_TWO_FACTOR_TOGGLE_DONE } from '@core/constants/AppRoutes';
 import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
-import { NavigationService, useNavigation } from '@core/navigation/navigationService';
+import { useNavigation } from '@core/navigation/navigationService';
 import type { PlainRoute } from '@core/navigation/routeParams';
 import { appStore } from '@core/stores/appStore';
-import { endWith } from './endWith';
 
 function ScreenWithContinue({ next, children }: PropsWithChildren<{ next: PlainRoute }>) {
   const { t } = useTranslation();
@@ -47,6 +47,7 @@ export const TwoFactorToggleStartScreen = customerStep(function TwoFactorToggleS
 function TwoFactorToggleVerification() {
   const { t } = useTranslation();
   const [isWanted] = useState(!appStore.twoFactorEnabled);
+  const steps = useFlowSteps();
   const phone = appStore.customer.phone;
 
   const requestChange = async () => {
@@ -55,7 +56,7 @@ function TwoFactorToggleVerification() {
   };
   const finish = () => {
     appStore.twoFactorEnabled = isWanted;
-    endWith(ROUTE_TWO_FACTOR_TOGGLE_DONE);
+    steps.endWith(ROUTE_TWO_FACTOR_TOGGLE_DONE);
   };
 
   return (
@@ -71,7 +72,7 @@ function TwoFactorToggleVerification() {
       onPrepareVerification={requestChange}
       onSuccess={finish}
       afterConflictNavigateTo={ROUTE_PROFILE}
-      navigate={NavigationService.navigate}
+      navigate={steps.endWith}
     />
   );
 }

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ButtonAbsolute } from '@components/kit/buttons';
 import { ErrorMessages } from '@components/kit/errorMessages';
 import { QuestionContainer } from '@components/kit/questionContainer';
-import { NavigationService } from '@core/navigation/navigationService';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import type { OptionQuestion } from '@core/questionnaire/questionDefinition';
 import { showLiquidityInfo } from '@core/questionnaire/questionNotices';
 import { nextQuestionOrContractRoute } from '@core/questionnaire/questionRouting';
@@ -23,6 +23,7 @@ export const OptionQuestionScreen = observer(function OptionQuestionScreen({
   optionQuestion: OptionQuestion;
 }) {
   const { t } = useTranslation();
+  const steps = useFlowSteps();
   const [isAnswerMissing, setAnswerMissing] = useState(false);
   const { id, options } = optionQuestion;
   const { isContractUpdate } = questionStore;
@@ -31,7 +32,7 @@ export const OptionQuestionScreen = observer(function OptionQuestionScreen({
     const answer = questionStore.getAnswer(id);
     if (!options.some(({ value }) => value === answer)) return setAnswerMissing(true);
     const next = nextQuestionOrContractRoute(id, { showRisk: routingFlags().showRisk });
-    if (next) setTimeout(() => NavigationService.navigate(next), MOVE_AFTER_MS);
+    if (next) setTimeout(() => steps.open(next), MOVE_AFTER_MS);
   };
 
   const onAnswer = (value: string) => {

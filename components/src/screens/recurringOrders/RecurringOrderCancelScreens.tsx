@@ -17,10 +17,8 @@ import {
   ROUTE_RECURRING_ORDER_CANCEL_VERIFICATION,
   ROUTE_RECURRING_ORDERS_LIST,
 } from '@core/constants/RecurringOrderRoutes';
-import { leaveFlowFrom, NavigationService } from '@core/navigation/navigationService';
+import { NavigationService } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
-
-const leaveFlowFor = leaveFlowFrom(ROUTE_RECURRING_ORDERS_LIST);
 
 /** Asks whether the saving is to end. The request is made by then, and waits for the customer's code. */
 export const RecurringOrderCancelScreen = customerStep(function RecurringOrderCancel() {
@@ -53,11 +51,10 @@ export const RecurringOrderCancelScreen = customerStep(function RecurringOrderCa
   );
 });
 
-async function showEnd() {
+function tellEnd() {
   Analytics.event('Profile', 'Cancel recurring order');
   // The saving has ended, whether or not the list of orders can be read.
-  await appStore.fetchOrders().catch(() => undefined);
-  leaveFlowFor(ROUTE_RECURRING_ORDER_CANCEL_DONE);
+  return appStore.fetchOrders().catch(() => undefined);
 }
 
 export const RecurringOrderCancelVerificationScreen = customerStep(
@@ -70,9 +67,10 @@ export const RecurringOrderCancelVerificationScreen = customerStep(
             <OperationConfirmation
               title=""
               describe={(phone) => t('questions.verify-monthly-saving-cancel', { phone })}
-              onSuccess={() => void showEnd()}
+              start={ROUTE_RECURRING_ORDERS_LIST}
+              onConfirmed={tellEnd}
+              nextRoute={ROUTE_RECURRING_ORDER_CANCEL_DONE}
               afterConflictNavigateTo={ROUTE_RECURRING_ORDERS_LIST}
-              leaveFlowFor={leaveFlowFor}
             />
           </ScreenWithPadding>
         </UiKeyboardAwareScrollView>

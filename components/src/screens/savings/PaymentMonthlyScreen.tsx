@@ -10,11 +10,10 @@ import { PaymentSteps } from '@components/kit/steps';
 import { Paragraph, ParagraphBoldFirst, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { customerStep } from '@components/screens/app/customerStep';
-import { useIsOpen } from '@components/screens/app/useIsOpen';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { PaymentInfoSection } from '@components/screens/payments/PaymentInfoSection';
 import { createSavingsPlan } from '@core/backend/savingsPlan/savingsPlanService';
 import { ROUTE_SAVINGS_PLAN } from '@core/constants/PortfolioRoutes';
-import { NavigationService } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { useSingleRequest } from './useSingleRequest';
 
@@ -57,14 +56,14 @@ const PaymentMonthlyContent = observer(function PaymentMonthlyContent() {
 /** The last step of a monthly deposit: the sum becomes the goal of the customer's savings plan. */
 export const PaymentMonthlyScreen = customerStep(function PaymentMonthly() {
   const { t } = useTranslation();
-  const isOpen = useIsOpen();
+  const steps = useFlowSteps();
   const { send, isSending } = useSingleRequest(
     () => createSavingsPlan(appStore.customerId, appStore.newInvestment),
     () => {
-      if (!isOpen.current) return;
+      if (!steps.isOpen()) return;
       appStore.setShowSavingsPlanDoneModal(true);
       // A plan that is open below still shows its former goal.
-      NavigationService.leaveFlowFor(ROUTE_SAVINGS_PLAN);
+      steps.endWith(ROUTE_SAVINGS_PLAN);
     },
   );
   return (

@@ -1,8 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
+import { openRoutes, renderStep } from '@components/screens/app/renderStep';
 import { authentication } from '@core/backend/authentication/authenticationService';
-import { ErrorCode } from '@core/http/serviceResult';
+import { ErrorCode, type ServiceResult } from '@core/http/serviceResult';
 import { translation } from '@core/language/translation';
+import { NavigationService } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { SmsVerification } from './SmsVerification';
 
@@ -11,7 +13,7 @@ const onSuccess = jest.fn();
 const navigate = jest.fn();
 
 const show = (isTwoFactor = false) =>
-  render(
+  renderStep(
     <SmsVerification
       t={translation.t}
       title="Vahvistus"
@@ -34,7 +36,10 @@ async function type(code: string) {
 
 const resendLink = 'Lähetä uusi varmistuskoodi';
 
-let backButtonBlocks = 0;
+let backHandlers: (() => unknown)[] = [];
+/** The newest handler that takes the press keeps it from the others. */
+const pressPhonesBackButton = () => act(() => void [...backHandlers].reverse().some((handler) => handler()));
+
 let send: jest.SpyInstance;
 let check: jest.SpyInstance;
 
@@ -45,13 +50,14 @@ beforeEach(() => {
   send = jest.spyOn(authentication, 'sendVerificationSms').mockResolvedValue({ success: true });
   check = jest.spyOn(authentication, 'checkVerificationCode').mockResolvedValue({ success: false });
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
-    backButtonBlocks += handler({} as never) === true ? 1 : 0;
-    return { remove: () => void backButtonBlocks-- };
+    const listener = () => handler({} as never);
+    backHandlers.push(listener);
+    return { remove: () => void (backHandlers = backHandlers.filter((other) => other !== listener)) };
   });
 });
 // The step is gone by now.
 afterEach(() => {
-  expect(backButtonBlocks).toBe(0);
+  expect(backHandlers).toEqual([]);
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
@@ -63,19 +69,19 @@ test.each([
   arrange();
   show();
   await pass();
-  expect(backButtonBlocks).toBe(1);
+  pressPhonesBackButton();
   fireEvent.press(screen.getByText('Yritä uudelleen'));
   await pass();
   expect(send).toHaveBeenCalledWith('id');
+  pressPhonesBackButton();
   expect(screen.getByText('Lähetimme koodin.')).toBeOnTheScreen();
-  expect(backButtonBlocks).toBe(1);
 });
 
 test('a step that is left while it prepares takes the back button from nobody', async () => {
   show();
   screen.unmount();
   await pass();
-  expect(backButtonBlocks).toBe(0);
+  expect(backHandlers).toEqual([]);
   expect(send).not.toHaveBeenCalled();
 });
 
@@ -108,6 +114,23 @@ test.each([
   await type('1234');
   expect(navigate).toHaveBeenCalledWith(route, { title: 'Vahvistus', navigateTo: 'Profile' });
   expect(screen.queryByText(/Väärä koodi/)).toBeNull();
+});
+
+test('nothing leads back while a code is checked, and only the arrow and the swipe after a wrong one', async () => {
+  const answers: ((result: ServiceResult) => void)[] = [];
+  check.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  show();
+  await pass();
+  await type('1234');
+  act(NavigationService.goBack);
+  pressPhonesBackButton();
+  expect(openRoutes()).toEqual(['First', 'Step']);
+
+  await act(async () => answers[0]({ success: false }));
+  pressPhonesBackButton();
+  expect(openRoutes()).toEqual(['First', 'Step']);
+  act(NavigationService.goBack);
+  expect(openRoutes()).toEqual(['First']);
 });
 
 test('a new code may be asked for after a while, time and again', async () => {

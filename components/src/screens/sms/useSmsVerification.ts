@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { useNoWayBack } from '@components/screens/app/flowSteps';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { ROUTE_TWO_FACTOR_AUTH_FAILED } from '@core/constants/AppRoutes';
 import { ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL } from '@core/constants/PortfolioRoutes';
@@ -49,6 +50,9 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
   const [isResending, setResending] = useState(false);
   const [wasResent, setWasResent] = useState(false);
   const [canResend, setCanResend] = useState(false);
+
+  // The answer may be that the operation stands, and the steps behind this one would do it once more.
+  useNoWayBack(isChecking);
 
   const startTimer = (name: 'resend' | 'clear', action: () => void, delay: number) => {
     clearTimeout(timers.current[name]);
@@ -114,7 +118,8 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     if (result.success) {
       isAccepted.current = true;
       if (!latest.current.onSuccess) return;
-      appStore.smsConfirmationId = undefined;
+      // Another flow may have stored its own meanwhile.
+      if (appStore.smsConfirmationId === id) appStore.smsConfirmationId = undefined;
       latest.current.onSuccess();
     } else if (result.error === ErrorCode.CONFLICT) {
       openFailureScreen();

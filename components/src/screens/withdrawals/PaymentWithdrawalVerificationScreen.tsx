@@ -9,7 +9,6 @@ import { OperationConfirmation } from '@components/screens/sms/OperationConfirma
 import { sendFeedback } from '@core/backend/customer/feedbackService';
 import type { Withdrawal } from '@core/backend/payments/payment';
 import { ROUTE_PORTFOLIO, ROUTE_PORTFOLIO_PAYMENT_WITHDRAWAL_DONE } from '@core/constants/PortfolioRoutes';
-import { NavigationService } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
 import { readWithdrawal, requestWithdrawal, type WithdrawalInProgress } from './withdrawal';
 
@@ -37,10 +36,8 @@ function PaymentWithdrawalVerificationContent({ withdrawal }: { withdrawal: With
       confirmationId={reply.smsConfirmationId}
       title={t('portfolio.payment-withdraw-confirmation')}
       describe={(phone) => t('portfolio.payment-withdraw-confirm-info', { phone })}
-      onSuccess={() => {
-        tellWithdrawal(inProgress);
-        NavigationService.leaveFlowFor(ROUTE_PORTFOLIO_PAYMENT_WITHDRAWAL_DONE);
-      }}
+      onConfirmed={() => tellWithdrawal(inProgress)}
+      nextRoute={ROUTE_PORTFOLIO_PAYMENT_WITHDRAWAL_DONE}
       afterConflictNavigateTo={ROUTE_PORTFOLIO}
     />
   );
