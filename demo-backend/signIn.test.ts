@@ -24,6 +24,24 @@ afterEach(async () => {
 });
 afterAll(() => demo.stop());
 
+/** Keeps the next request for `match` on its way until it is released. */
+function holdRequest(match: string) {
+  const { fetch } = globalThis;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  const hasCome = new Promise<void>((resolve) => {
+    const spy = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+      if (String(url).includes(match)) {
+        spy.mockRestore();
+        resolve();
+        await released;
+      }
+      return fetch(url, init);
+    });
+  });
+  return { hasCome, release };
+}
+
 const positionsHeld = () => appStore.allAssetClassItems(appStore.portfolio).length;
 
 test('refuses a wrong password', async () => {
@@ -118,14 +136,34 @@ describe('with two factors', () => {
     jest.restoreAllMocks();
   });
 
-  test('a right code without a sign-in behind it is no success', async () => {
+  test('a right code without a sign-in behind it signs nobody in', async () => {
     await start();
     demo.backend.misbehaviour.rules.push({
       match: 'POST /api/mobile/Authentication/refresh',
       status: 500,
       times: 1,
     });
-    expect(await confirm(demo.backend.smsCodes.lastCode)).toEqual({ success: false, error: 'CONFLICT' });
+    expect(await confirm(demo.backend.smsCodes.lastCode)).toEqual({ success: true });
+    expect(userStore.loggedIn).toBe(false);
+  });
+
+  test.each([
+    ['Authentication/smsconfirmation', false],
+    ['Authentication/refresh', false],
+    ['Reports/positions', false],
+    ['Authentication/smsconfirmation', true],
+    ['Authentication/refresh', true],
+  ])('left during %s it signs nobody in (somebody else has signed in: %p)', async (match, isFollowed) => {
+    await start();
+    const held = holdRequest(match);
+    const late = confirm(demo.backend.smsCodes.lastCode);
+    await held.hasCome;
+    authentication.leaveSignIn();
+    const other = isFollowed && (await authentication.signIn('aino@kovra.example', PASSWORD));
+    held.release();
+    await late;
+    expect(userStore.loggedIn).toBe(isFollowed);
+    if (other) expect(appStore.customer.fullName).toMatch(/^Aino/);
   });
 });
 

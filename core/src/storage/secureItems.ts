@@ -28,19 +28,25 @@ export const removeIdentity = () => removeSecureObject(IDENTITY);
 export const getCredentials = () => getSecureObject<Partial<Credentials>>(CREDENTIALS);
 export const setCredentials = (credentials: Credentials) => setSecureObject(CREDENTIALS, credentials);
 
+type CredentialChange = Partial<Pick<Credentials, 'email' | 'password'>>;
+
 /**
- * After a changed password or user name: the next biometric sign-in needs the new one. Where none is kept, as in a
- * browser, nothing is.
+ * For a change of the password or the user name, whose answer may come late: call it before, and what it gives
+ * afterwards. The next biometric sign-in then has the new one, unless somebody else's credentials are kept by then.
+ * Where none are, as in a browser, nothing is.
  */
-export async function replaceStoredCredentials(change: Partial<Pick<Credentials, 'email' | 'password'>>) {
-  const stored = await getCredentials();
-  if (!stored.email || !stored.password || isWeb) return;
-  try {
-    await setCredentials({ ...stored, email: stored.email, password: stored.password, ...change });
-  } catch (error) {
-    // The change itself holds; the password has to be typed next time.
-    logger.error(error, 'replaceStoredCredentials');
-  }
+export async function storedCredentialsOfNow() {
+  const { email: owner } = await getCredentials();
+  return async (change: CredentialChange) => {
+    const { email, password, ...stored } = await getCredentials();
+    if (!email || !password || email !== owner || isWeb) return;
+    try {
+      await setCredentials({ ...stored, email, password, ...change });
+    } catch (error) {
+      // The change itself holds; the password has to be typed next time.
+      logger.error(error, 'storedCredentialsOfNow');
+    }
+  };
 }
 
 export const getOnboardingProcessIdentity = () => getSecureObject<string | object>(ONBOARDING_PROCESS);

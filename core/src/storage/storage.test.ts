@@ -1,7 +1,7 @@
 import { keyValueStorage } from '@core/platform/keyValueStorage';
 import { secureStorage } from '@core/platform/secureStorage';
 import { clearStorage, getLoggedIn, getVisitCount, setLoggedIn, setVisitCount } from './markers';
-import { getCredentials, getIdentity, replaceStoredCredentials, setCredentials } from './secureItems';
+import { getCredentials, getIdentity, setCredentials, storedCredentialsOfNow } from './secureItems';
 
 jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
 
@@ -18,13 +18,18 @@ test('a phone without items, and with items again cleared', async () => {
   await isFresh();
 });
 
-test('changed credentials are kept only where some were', async () => {
-  await replaceStoredCredentials({ email: 'new' });
+test('changed credentials are kept only where those of the same person were', async () => {
+  await (await storedCredentialsOfNow())({ email: 'new' });
   expect(await getCredentials()).toEqual({});
   await setCredentials({ email: 'a', password: 'b' });
-  await replaceStoredCredentials({ email: 'new' });
-  await replaceStoredCredentials({ password: 'changed' });
+  await (await storedCredentialsOfNow())({ email: 'new' });
+  const replaceStored = await storedCredentialsOfNow();
+  await replaceStored({ password: 'changed' });
   expect(await getCredentials()).toEqual({ email: 'new', password: 'changed' });
+
+  await setCredentials({ email: 'another', password: 'own' });
+  await replaceStored({ password: 'changed again' });
+  expect(await getCredentials()).toEqual({ email: 'another', password: 'own' });
 });
 
 test('an unreadable secure item counts as absent, a marker by its presence', async () => {

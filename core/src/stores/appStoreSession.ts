@@ -24,8 +24,13 @@ import { userStore } from './userStore';
 const FEEDBACK_VISITS = 9;
 const BACKGROUND_LIMIT_MS = 900_000;
 
-/** Tells whether the sign-in still stands: a later sign-in or a sign-out ends the one before. */
+/** Tells whether the sign-in still stands: a later sign-in or a sign-out ends the one before, as does leaving it. */
 type IsCurrent = () => boolean;
+
+function sessionRun(store: AppStoreInternal): IsCurrent {
+  const [isNewest, isSameSession] = [store.sessionRun(), userStore.watchSession()];
+  return () => isNewest() && isSameSession();
+}
 
 const keepCredentials = async (credentials?: Credentials) => {
   if (credentials && !isWeb) await setCredentials(credentials);
@@ -37,7 +42,7 @@ export async function signUserIn(
   customer: Customer,
   credentials?: Credentials,
 ) {
-  const isCurrent = store.sessionRun();
+  const isCurrent = sessionRun(store);
   void endBankVisit();
   runInAction(() => {
     store.runInBackground = undefined;
@@ -54,7 +59,7 @@ export async function signUserIn(
 }
 
 export const signInCustomer = (store: AppStoreInternal, customer: Customer) =>
-  loadSignedInCustomer(store, customer, store.sessionRun());
+  loadSignedInCustomer(store, customer, sessionRun(store));
 
 /** Only the figures are waited for. */
 async function loadViewedCustomer(store: AppStoreInternal) {

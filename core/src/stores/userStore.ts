@@ -3,6 +3,8 @@ import { makeAutoObservable } from 'mobx';
 /** Whether somebody is signed in. Lives in memory only: every start begins signed out. */
 export class UserStore {
   loggedIn = false;
+  /** A right code whose sign-in has failed: it is spent, and the sign-in form says so once. */
+  failedAfterCode = false;
   /**
    * Tells whose request a late answer belongs to. A sign-in begins a new session, a sign-out ends it; a customer switch
    * or a renewed token does neither.
@@ -15,6 +17,12 @@ export class UserStore {
 
   setLoggedIn(loggedIn: boolean) {
     this.loggedIn = loggedIn;
+  }
+
+  /** Tells later whether the session is still the same: whoever asks before a wait learns whose answer has come. */
+  watchSession() {
+    const { session } = this;
+    return () => session === this.session;
   }
 
   endSession() {

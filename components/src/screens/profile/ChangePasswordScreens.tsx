@@ -16,7 +16,7 @@ import { customerPage } from '@components/screens/app/customerStep';
 import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { ROUTE_PROFILE_CHANGE_PASSWORD_DONE } from '@core/constants/ProfileRoutes';
-import { replaceStoredCredentials } from '@core/storage/secureItems';
+import { storedCredentialsOfNow } from '@core/storage/secureItems';
 
 const SHORTEST_PASSWORD = 10;
 
@@ -46,9 +46,10 @@ function ChangePasswordForm() {
   const { isSubmitting } = form.formState;
 
   const change = async (passwords: typeof defaultValues) => {
+    const replaceStored = await storedCredentialsOfNow();
     const { success } = await authentication.changePasswordSimple(passwords);
     if (!success) return form.setError('oldPassword', { message: t('validation.wrong-password') });
-    await replaceStoredCredentials({ password: passwords.newPassword });
+    await replaceStored({ password: passwords.newPassword });
     if (!steps.isOpen()) return;
     form.reset();
     steps.open(ROUTE_PROFILE_CHANGE_PASSWORD_DONE);

@@ -22,7 +22,7 @@ import {
   ROUTE_PROFILE_CHANGE_USERNAME_VERIFICATION,
 } from '@core/constants/ProfileRoutes';
 import { conflict } from '@core/http/serviceResult';
-import { replaceStoredCredentials } from '@core/storage/secureItems';
+import { storedCredentialsOfNow } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import { changeCustomerRecords } from '@core/stores/customerRecords';
 import { questionStore } from '@core/stores/questionStore';
@@ -85,10 +85,12 @@ function ChangeUsernameVerification() {
     email: questionStore.email,
   });
 
+  const [replaceStored] = useState(storedCredentialsOfNow);
+
   const finish = async () => {
     if (email) {
       changeCustomerRecords(customerId, { email });
-      await replaceStoredCredentials({ email });
+      await (await replaceStored)({ email });
     }
     steps.endWith(ROUTE_PROFILE_CHANGE_USERNAME_DONE);
   };

@@ -15,6 +15,7 @@ import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
 import { useNavigation } from '@core/navigation/navigationService';
 import type { PlainRoute } from '@core/navigation/routeParams';
 import { appStore } from '@core/stores/appStore';
+import { userStore } from '@core/stores/userStore';
 
 function ScreenWithContinue({ next, children }: PropsWithChildren<{ next: PlainRoute }>) {
   const { t } = useTranslation();
@@ -47,6 +48,7 @@ export const TwoFactorToggleStartScreen = customerStep(function TwoFactorToggleS
 function TwoFactorToggleVerification() {
   const { t } = useTranslation();
   const [isWanted] = useState(!appStore.twoFactorEnabled);
+  const [isSignedIn] = useState(() => userStore.watchSession());
   const steps = useFlowSteps();
   const phone = appStore.customer.phone;
 
@@ -55,6 +57,7 @@ function TwoFactorToggleVerification() {
     return success ? response?.smsConfirmationId : null;
   };
   const finish = () => {
+    if (!isSignedIn()) return;
     appStore.twoFactorEnabled = isWanted;
     steps.endWith(ROUTE_TWO_FACTOR_TOGGLE_DONE);
   };

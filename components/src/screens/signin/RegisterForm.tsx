@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Analytics } from '@components/kit/analytics';
@@ -10,6 +10,8 @@ import { UiTextInputFormAutoFocus } from '@components/kit/forms';
 import { Paragraph } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
+import { useNoWayBack } from '@components/screens/app/flowSteps';
+import { authentication } from '@core/backend/authentication/authenticationService';
 import type { Credentials } from '@core/backend/authentication/login';
 import { ErrorCode, type ServiceResult } from '@core/http/serviceResult';
 import { getIdentity } from '@core/storage/secureItems';
@@ -49,6 +51,10 @@ export function RegisterForm(props: Props) {
   const [isSubmitting, setSubmitting] = useState(false);
   const [isDone, setDone] = useState(false);
   const [hasFailed, setFailed] = useState(false);
+
+  // A login is being made: whoever went back would find its address taken.
+  useNoWayBack(isSubmitting);
+  useEffect(() => authentication.leaveSignIn, []);
 
   const register = async (values: Required<Credentials>) => {
     const { accessToken } = await getIdentity();

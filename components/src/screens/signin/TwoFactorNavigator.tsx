@@ -21,6 +21,7 @@ import {
 } from '@core/constants/AppRoutes';
 import { NavigationService } from '@core/navigation/navigationService';
 import { appStore } from '@core/stores/appStore';
+import { userStore } from '@core/stores/userStore';
 
 const Stack = createNativeStackNavigator();
 
@@ -52,6 +53,10 @@ const TwoFactorAuthScreen = () => (
 );
 
 function openApp() {
+  if (!userStore.loggedIn) {
+    userStore.failedAfterCode = true;
+    return NavigationService.navigate(ROUTE_SIGN_IN);
+  }
   // The tabs are there already; dropping the flag first would show the sign-in screen for a moment.
   NavigationService.navigate(ROUTE_APP);
   runInAction(() => (appStore.isTwoFactor = false));

@@ -5,11 +5,13 @@ import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Analytics } from '@components/kit/analytics';
 import { authentication } from '@core/backend/authentication/authenticationService';
+import { newestRun } from '@core/helpers/newestRun';
 import { ErrorCode, type ErrorKind } from '@core/http/serviceResult';
 import { localAuthenticationPossible } from '@core/platform/biometrics';
 import { getFirstSignInDone, getLocalAuthentication } from '@core/storage/markers';
 import { getCredentials } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
+import { userStore } from '@core/stores/userStore';
 import { navigateToApp } from './signInRoute';
 
 function errorText(t: TFunction, error?: ErrorKind): string {
@@ -55,21 +57,33 @@ export function useSignIn() {
   const [isSubmitting, setSubmitting] = useState(false);
   const [error, setError] = useState<ErrorKind | 'none'>();
   const [askForSetUp, setAskForSetUp] = useState(false);
+  const [startRun] = useState(newestRun);
 
   useFocusEffect(
     useCallback(() => {
-      runInAction(() => (appStore.isTwoFactor = false));
+      const leaveSignIn = () => {
+        startRun();
+        authentication.leaveSignIn();
+      };
+      leaveSignIn();
+      setError(userStore.failedAfterCode ? 'none' : undefined);
+      runInAction(() => {
+        appStore.isTwoFactor = false;
+        userStore.failedAfterCode = false;
+      });
       setSubmitting(false);
-      setError(undefined);
       setAskForSetUp(false);
-    }, []),
+      return leaveSignIn;
+    }, [startRun]),
   );
 
   const signIn = async (email: string, password: string): Promise<boolean> => {
+    const isNewest = startRun();
     setSubmitting(true);
     setError(undefined);
     const result = await authentication.signIn(email, password);
     Analytics.event('Login', 'Click');
+    if (!isNewest()) return false;
     if (!result.success) {
       setError(result.error ?? 'none');
       setSubmitting(false);

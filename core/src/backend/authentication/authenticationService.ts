@@ -13,13 +13,14 @@ import {
   resetInfo,
   startOnboardingProcess,
 } from './registration';
-import { doLocalAuthentication, refresh, signIn, signInAdmin } from './signIn';
+import { doLocalAuthentication, leaveSignIn, refresh, signIn, signInAdmin } from './signIn';
 import { checkVerificationCode, sendVerificationSms } from './smsConfirmation';
 import { refreshAccessToken } from './tokenRenewal';
 
 /** The one way in which screens sign people in and out, confirm SMS codes and change credentials. */
 export const authentication = {
   signIn,
+  leaveSignIn,
   refresh,
   refreshAccessToken,
   checkVerificationCode,

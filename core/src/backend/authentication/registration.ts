@@ -18,34 +18,40 @@ export const startOnboardingProcess = (): Promise<ServiceResult> =>
 
 export const doRegistration = (credentials: Credentials, accessToken?: string): Promise<ServiceResult> =>
   withErrorKind('doRegistration', async () => {
+    const isCurrent = userStore.watchSession();
     const processId = await getOnboardingProcessId();
     const identity = await api().authentication.registration(processId, credentials, accessToken);
-    if (!identity) return { success: false };
+    if (!identity || !isCurrent()) return { success: false };
     userStore.endSession();
     await appStore.signOnboardingUserIn(credentials, identity);
     return { success: true };
   });
 
-/** Signs in with a login that came back after a bank identification. */
-async function signInWith(login: Login | null, credentials: Credentials): Promise<ServiceResult> {
-  if (!login) return { success: false };
+/** Signs in with the login that comes back after a bank identification, unless its form has been left by then. */
+async function signInWith(request: Promise<Login | null>, credentials: Credentials): Promise<ServiceResult> {
+  const isCurrent = userStore.watchSession();
+  const login = await request;
+  if (!login || !isCurrent()) return { success: false };
   userStore.endSession();
   await completeSignIn(login, credentials);
   return { success: Boolean(login.identity) };
 }
 
 export const doRegistrationExisting = (token: string, credentials: Credentials): Promise<ServiceResult> =>
-  withErrorKind('doRegistrationExisting', async () => {
-    const login = await api().authentication.registrationExisting(token, credentials);
-    if (login && login.customer.customerId === undefined && credentials.customerid) {
-      login.customer.customerId = parseInt(credentials.customerid, 10);
-    }
-    return signInWith(login, credentials);
+  withErrorKind('doRegistrationExisting', () => {
+    const request = async () => {
+      const login = await api().authentication.registrationExisting(token, credentials);
+      if (login && login.customer.customerId === undefined && credentials.customerid) {
+        login.customer.customerId = parseInt(credentials.customerid, 10);
+      }
+      return login;
+    };
+    return signInWith(request(), credentials);
   });
 
 export const changeForgottenPassword = (token: string) => (credentials: Credentials) =>
-  withErrorKind('changeForgottenPassword', async () =>
-    signInWith(await api().authentication.changePassword(token, credentials), credentials),
+  withErrorKind('changeForgottenPassword', () =>
+    signInWith(api().authentication.changePassword(token, credentials), credentials),
   );
 
 /** Carries the e-mail address of the account that the token identifies. */

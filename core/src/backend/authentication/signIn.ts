@@ -30,18 +30,28 @@ const isRejected = (email?: string, password?: string) =>
   (settings.rejectedTestEmail !== null && email === settings.rejectedTestEmail) ||
   (settings.rejectedTestPassword !== null && password === settings.rejectedTestPassword);
 
+/** Ends the sign-in that is under way, if one is: its screen has been left. */
+export function leaveSignIn() {
+  if (!userStore.loggedIn) userStore.endSession();
+}
+
 /** Hands the login that a password, a bank or an administrator has brought over to the app store. */
 export async function completeSignIn({ identity, customer, twoFactor }: Login, credentials?: Credentials) {
   runInAction(() => (appStore.twoFactorEnabled = twoFactor.isTwoFactor));
   await appStore.signUserIn(identity, customer, credentials);
 }
 
-const signInByPassword = (email: string, password: string): Promise<ServiceResult> =>
+const signInByPassword = (
+  email: string,
+  password: string,
+  isCurrent: () => boolean,
+): Promise<ServiceResult> =>
   withErrorKind(
     'signIn',
     async () => {
       if (isRejected(email, password)) return conflict;
       const login = await api().authentication.login(email, password);
+      if (!isCurrent()) return { success: false };
       const credentials = { email, password };
       if (login.lastUsedLanguage) setLanguage(login.lastUsedLanguage);
       if (login.twoFactor.isTwoFactor) {
@@ -59,10 +69,10 @@ const signInByPassword = (email: string, password: string): Promise<ServiceResul
 /** A sign-in that is reported as failed leaves nobody signed in. */
 export async function signIn(email: string, password: string): Promise<ServiceResult> {
   userStore.endSession();
-  const { session } = userStore;
-  const result = await signInByPassword(email, password);
-  const isNewest = session === userStore.session;
-  if (!result.success && isNewest) await appStore.signOut();
+  const isCurrent = userStore.watchSession();
+  const result = await signInByPassword(email, password, isCurrent);
+  if (!isCurrent()) return { success: false };
+  if (!result.success) await appStore.signOut();
   return result;
 }
 
@@ -70,7 +80,9 @@ export async function signIn(email: string, password: string): Promise<ServiceRe
 export const refresh = (refreshToken: string): Promise<ServiceResult> =>
   withErrorKind('refresh', async () => {
     userStore.endSession();
+    const isCurrent = userStore.watchSession();
     const { identity, customer } = await api().authentication.refresh(refreshToken);
+    if (!isCurrent()) return { success: false };
     // Its reply says nothing about the second factor, which has just been used.
     await appStore.signUserIn(identity, customer);
     return signInOutcome();

@@ -8,12 +8,14 @@ import { refresh } from './signIn';
 
 const EXPIRED = 'Sms verification: User ping has expired because of the amount of attemps or idle time';
 
+/** Tells whether the code is right. Whether somebody is signed in by it, `userStore` tells. */
 export const checkVerificationCode = (
   requestId: string,
   pin: string,
   isTwoFactor: boolean,
 ): Promise<ServiceResult> =>
   withErrorKind('checkVerificationCode', async () => {
+    const isCurrent = userStore.watchSession();
     const identity = await getIdentity();
     const { success, status, refreshToken } = await (isTwoFactor
       ? api().authentication.checkVerificationCode2FA(requestId, pin)
@@ -23,11 +25,10 @@ export const checkVerificationCode = (
       logger.error(new Error(EXPIRED), 'SmsVerification', 'fatal');
       return { ...conflict, success };
     }
-    if (isTwoFactor && refreshToken) {
-      const signedIn = await refresh(refreshToken);
-      // The code is used up, so the customer has to start again; "wrong code" would be untrue.
-      if (!signedIn.success && !userStore.loggedIn) return conflict;
-    }
+    if (!isTwoFactor || !refreshToken) return { success };
+    // A sign-in that has been left signs nobody in.
+    if (!isCurrent()) return { success: false };
+    await refresh(refreshToken);
     return { success };
   });
 
