@@ -16,6 +16,7 @@ import { IconBack } from '@components/icons/MainIcons';
 import { Colors } from '@core/constants/Colors';
 import { useNavigation } from '@core/navigation/navigationService';
 import { isNarrowDevice } from './layout';
+import { PressGuard } from './pressGuard';
 import { useBlurredNavigation } from './screens';
 import { TextBold } from './text';
 import { FontSize, Spacing } from './tokens';
@@ -98,19 +99,17 @@ export const BlurContainer = ({
 
 /** The bar of the four tabs. */
 export function TabBar(props: BottomTabBarProps) {
-  if (useBlurredNavigation) {
-    return (
-      <BlurContainer alignment="bottom">
-        <BottomTabBar {...props} />
-      </BlurContainer>
-    );
-  }
+  const isHidden = isTabBarHidden(props);
+  const bar = (
+    <PressGuard isInView={!isHidden}>
+      <BottomTabBar {...props} />
+    </PressGuard>
+  );
+  if (useBlurredNavigation) return <BlurContainer alignment="bottom">{bar}</BlurContainer>;
   return (
     <>
-      <BottomTabBar {...props} />
-      {isTabBarHidden(props) && (
-        <View testID="systemBar" style={[styles.systemBar, { height: props.insets.bottom }]} />
-      )}
+      {bar}
+      {isHidden && <View testID="systemBar" style={[styles.systemBar, { height: props.insets.bottom }]} />}
     </>
   );
 }

@@ -16,6 +16,8 @@ async function openLink(query = 'result=ok&token=a%20b') {
   await settle();
 }
 
+const pass = (ms: number) => jest.useFakeTimers({ now: Date.now() + ms, doNotFake: ['setImmediate'] });
+
 const begin = (flow: BankFlow) => visitBank(flow, 'https://bank.example', onReturn);
 
 beforeEach(async () => {
@@ -53,9 +55,9 @@ test('a payment returns until it is confirmed', async () => {
 
 test.each<[what: string, end: () => unknown]>([
   ['a sign-in', () => endBankVisit()],
-  ['an hour', () => jest.useFakeTimers({ now: Date.now() + 3_600_000, doNotFake: ['setImmediate'] })],
+  ['an hour', () => pass(3_600_000)],
   ['its screen, once gone,', () => endBankVisit('phone')],
-  ['a visit of another flow', () => visitBank('account', '', jest.fn())],
+  ['a visit of another flow', () => pass(500) && visitBank('account', '', jest.fn())],
 ])('%s ends a visit', async (_, end) => {
   await begin('phone');
   await end();
@@ -80,6 +82,18 @@ test('a browser closed by the customer ends the visit with nothing, one closed o
   await begin('phone');
   await openLink('result=ok');
   expect(onReturn).toHaveBeenLastCalledWith({ result: 'ok' });
+});
+
+test('the second of two quick presses opens no page, but one after a failure does', async () => {
+  await Promise.all([begin('password'), begin('password')]);
+  await begin('phone');
+  expect(openInAppBrowser).toHaveBeenCalledTimes(1);
+
+  pass(500);
+  jest.mocked(openInAppBrowser).mockRejectedValueOnce(new Error('no browser'));
+  await begin('phone').catch(() => undefined);
+  await begin('phone');
+  expect(openInAppBrowser).toHaveBeenCalledTimes(3);
 });
 
 test('a page that cannot be opened leaves nothing under way', async () => {

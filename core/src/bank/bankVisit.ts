@@ -20,6 +20,10 @@ interface Mark {
 
 const MARK = 'bankVisit';
 const LIMIT_MS = 3_600_000;
+/** The second of two quick presses is to open no second page: what happens on the first would be lost. */
+const DOUBLE_PRESS_MS = 500;
+
+let openedAt = 0;
 
 /** Whoever waits for a return now: one at most in the whole app. */
 let waiting: { flow: BankFlow; onReturn: OnReturn; stop: () => void } | undefined;
@@ -67,6 +71,8 @@ export function awaitBankReturn(flow: BankFlow, onReturn: OnReturn): () => void 
  * screen goes, which has to say so: `useEffect(() => () => void endBankVisit('phone'), [])`.
  */
 export async function visitBank(flow: BankFlow, address: string, onReturn: OnReturn) {
+  if (Date.now() - openedAt < DOUBLE_PRESS_MS) return;
+  openedAt = Date.now();
   await setInsecureObject(MARK, { flow, begun: Date.now() } satisfies Mark);
   awaitBankReturn(flow, onReturn);
   try {
@@ -86,6 +92,7 @@ export async function visitBank(flow: BankFlow, address: string, onReturn: OnRet
 export async function endBankVisit(flow?: BankFlow) {
   if (flow && waiting && waiting.flow !== flow) return;
   waiting?.stop();
+  openedAt = 0;
   // A mark that stays ends by itself.
   await keyValueStorage.remove(MARK).catch(() => undefined);
 }

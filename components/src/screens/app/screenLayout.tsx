@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { ScreenBoundary } from '@components/kit/boundaries';
+import { PressGuard } from '@components/kit/pressGuard';
 import { appStore } from '@core/stores/appStore';
 
 interface ScreenLayoutProps {
@@ -8,7 +10,10 @@ interface ScreenLayoutProps {
   children: ReactElement;
 }
 
-/** Every navigator takes this as its `screenLayout`: a screen that can't be drawn costs only itself. */
+/**
+ * Every navigator takes this as its `screenLayout`: a screen that can't be drawn costs only itself, and one that has just
+ * come into view takes no second press.
+ */
 export const screenLayout = ({ route, children }: ScreenLayoutProps) => (
   <CustomerScreen params={route.params}>{children}</CustomerScreen>
 );
@@ -18,13 +23,16 @@ const CustomerScreen = observer(function CustomerScreen({
   children,
 }: PropsWithChildren<{ params?: object }>) {
   const { customerId, portfolio, yieldHistory } = appStore;
+  const isInView = useIsFocused();
   return (
-    <ScreenBoundary
-      data={[customerId, portfolio, yieldHistory, params]}
-      // Most screens draw from it, so it may be what is odd.
-      onRetry={() => portfolio && void appStore.loadPortfolio()}
-    >
-      {children}
-    </ScreenBoundary>
+    <PressGuard isInView={isInView} style={{ flex: 1 }}>
+      <ScreenBoundary
+        data={[customerId, portfolio, yieldHistory, params]}
+        // Most screens draw from it, so it may be what is odd.
+        onRetry={() => portfolio && void appStore.loadPortfolio()}
+      >
+        {children}
+      </ScreenBoundary>
+    </PressGuard>
   );
 });

@@ -56,15 +56,6 @@ test.each<[query: BankReturn, answers: boolean[], waitedMs: number, outcome: 'pa
   expect(fetchOrders).toHaveBeenCalledTimes(isPaid ? 1 : 0);
 });
 
-test('a double press opens one page, and another bank can be tried afterwards', async () => {
-  const { result } = await atTheBank();
-  await act(() => result.current.openBank('nordea'));
-  expect(visitBank).toHaveBeenCalledTimes(1);
-  act(() => returnToApp({ paymentResult: 'false' }));
-  await act(() => result.current.openBank('op'));
-  expect(visitBank).toHaveBeenCalledTimes(2);
-});
-
 test('a payment counts once, however often the bank returns', async () => {
   status.mockResolvedValue(true);
   await atTheBank();

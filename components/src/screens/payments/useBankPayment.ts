@@ -7,7 +7,6 @@ import { userStore } from '@core/stores/userStore';
 
 const MOST_QUESTIONS = 5;
 const PAUSE_MS = 2000;
-const DOUBLE_PRESS_MS = 1000;
 
 export interface BankPaymentSteps {
   /** Before a bank opens. */
@@ -40,7 +39,6 @@ export function useBankPayment({ onOpen, onPaid, onSuccess }: BankPaymentSteps) 
   const [isWaiting, setWaiting] = useState(false);
   const [wasInterrupted, setInterrupted] = useState(false);
   const isPaid = useRef(false);
-  const openedAt = useRef(0);
   useEffect(() => () => void endBankVisit('payment'), []);
 
   const finish = () => {
@@ -53,7 +51,6 @@ export function useBankPayment({ onOpen, onPaid, onSuccess }: BankPaymentSteps) 
   };
 
   const follow = async (payer: Payer, { paymentResult, requestId }: BankReturn) => {
-    openedAt.current = 0;
     let hasPaid = paymentResult === 'true';
     if (!hasPaid && requestId) {
       setWaiting(true);
@@ -66,9 +63,6 @@ export function useBankPayment({ onOpen, onPaid, onSuccess }: BankPaymentSteps) 
   };
 
   const openBank = async (bankId: string) => {
-    // Each page that opens can be paid on.
-    if (Date.now() - openedAt.current < DOUBLE_PRESS_MS) return;
-    openedAt.current = Date.now();
     setInterrupted(false);
     onOpen?.();
     const payer = currentPayer();
