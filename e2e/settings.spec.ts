@@ -100,6 +100,20 @@ test('a new user name holds once its code is accepted', async ({ page, demo }) =
   await expect(button(page, 'saarivirta@kovra.example')).toBeVisible();
 });
 
+test('the second of two quick presses does nothing on the screen that the first has opened', async ({
+  page,
+}) => {
+  await openProfile(page, 'aino@kovra.example');
+  await openRoute(page, 'ProfileChangePassword');
+  const change = button(page, 'Vaihda salasana').last();
+  await change.hover();
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await change.click();
+  await expect(page.getByRole('alert').first()).toBeVisible();
+});
+
 test('the bank confirms a new phone number', async ({ page, context }) => {
   await openProfile(page, 'aino@kovra.example');
   await button(page, '+358000000001').click();
@@ -117,6 +131,8 @@ test('the bank confirms a new phone number', async ({ page, context }) => {
   const abandoned = context.waitForEvent('page');
   await button(page, 'Jatka tunnistautumiseen').click();
   await (await abandoned).close();
+  // Sooner, it would be the second press of a double one.
+  await page.waitForTimeout(500);
   await identify(page, context, 'Valmis');
   await expect(seen(page, 'Kiitos, puhelinnumero päivitetty!')).toBeVisible();
   await button(page, 'Sulje').last().click();

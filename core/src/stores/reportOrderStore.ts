@@ -9,17 +9,20 @@ export class ReportOrderStore {
   orders?: ReportOrder[] = undefined;
   loadingOrders = false;
   ordersFailed = false;
+  /** Pending while an order is being saved. */
+  saving?: Promise<unknown> = undefined;
   reportOrder?: ReportOrder = undefined;
   reportPackage?: 'Rovevo' | 'Bookkeeper' | 'Custom' = undefined;
 
   constructor() {
     // Held as they are: forms take copies of them.
-    makeAutoObservable(this, { orders: observableRef, reportOrder: observableRef });
+    makeAutoObservable(this, { orders: observableRef, reportOrder: observableRef, saving: false });
     dropWithCustomer(() => {
       outdateLoads(this);
       Object.assign(this, {
         orders: undefined,
         ordersFailed: false,
+        saving: undefined,
         reportOrder: undefined,
         reportPackage: undefined,
       });

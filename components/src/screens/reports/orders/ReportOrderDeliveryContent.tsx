@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
@@ -36,7 +37,9 @@ function useSave(onSaved: () => void) {
     isTaken.current = true;
     setSaving(true);
     const { customerId } = appStore;
-    const { success } = await saveReportOrder(customerId, order);
+    const saving = saveReportOrder(customerId, order);
+    runInAction(() => Object.assign(reportOrderStore, { saving, orders: undefined }));
+    const { success } = await saving;
     Analytics.event('ReportOrders', order.id ? 'Update report order' : 'Create report order');
     if (!success) {
       isTaken.current = false;
@@ -46,7 +49,6 @@ function useSave(onSaved: () => void) {
     }
     // A list of another customer knows nothing of it.
     if (appStore.customerId !== customerId) return;
-    reportOrderStore.orders = undefined;
     onSaved();
   };
   return { save, isSaving, hasFailed };

@@ -4,14 +4,13 @@ import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import type { StackScreenProps } from '@components/screens/app/stackScreen';
 import { customerStep } from '@components/screens/app/customerStep';
 import type { ReportOrder } from '@core/backend/reports/reportOrder';
-import { getReportOrders } from '@core/backend/reports/reportsService';
 import { ROUTE_REPORT_ORDERS_DELIVERY } from '@core/constants/AppRoutes';
-import { responseOf } from '@core/http/serviceResult';
 import { useReply } from '@core/loading/useReply';
 import { useNavigation } from '@core/navigation/navigationService';
 import type { ReportOrderParams } from '@core/navigation/routeParams';
 import { appStore } from '@core/stores/appStore';
 import { reportOrderStore } from '@core/stores/reportOrderStore';
+import { fetchReportOrders } from './loadReportOrders';
 import { OrderStepPage } from './OrderStepPage';
 import { reportOrderNew } from './reportOrderNew';
 import { ReportsForm } from './ReportsForm';
@@ -54,7 +53,7 @@ export const ReportOrderReportsContent = observer(function ReportOrderReportsCon
       (id === 'new' ? (reportOrderStore.reportOrder ?? reportOrderNew()) : undefined),
   );
   const { reply, error, retry } = useReply(known ? undefined : appStore.customerId, async () => {
-    const order = findIn(responseOf(await getReportOrders(appStore.customerId)));
+    const order = findIn(await fetchReportOrders(appStore.customerId));
     if (!order) throw new Error('The order is no longer there');
     return order;
   });
