@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Analytics } from '@components/kit/analytics';
 import { UiButton } from '@components/kit/buttons';
 import { Spacing } from '@components/kit/tokens';
+import { useNoWayBack } from '@components/screens/app/flowSteps';
 import { OnboardingContainer } from '@components/screens/questions/OnboardingContainer';
 import { ROUTE_APP } from '@core/constants/AppRoutes';
 import { ROUTE_IDENTITY_CARD_CAMERA } from '@core/constants/IdentityCardRoutes';
@@ -46,6 +47,8 @@ export function openIdentityCardCamera() {
 function OnboardingContent() {
   const { t } = useTranslation();
   const [isPostponing, setPostponing] = useState(false);
+  // Behind it lies the sign-in form, and the new customer is signed in.
+  useNoWayBack();
 
   const takePicture = () => {
     Analytics.event('Onboarding', 'Start photo');

@@ -29,6 +29,7 @@ async function welcome(customer: Customer) {
 
 /** Asks for the new customer's record until it is there, signs the customer in and then calls `onDone`. */
 export function useCustomerCreation(onDone: () => void) {
+  const [isCreated, setCreated] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const [round, setRound] = useState(0);
   const latest = useRef(onDone);
@@ -43,6 +44,7 @@ export function useCustomerCreation(onDone: () => void) {
     const finish = async (customer: Customer) => {
       isOver = true;
       clearInterval(timer);
+      setCreated(true);
       setFailed(false);
       try {
         await welcome(customer);
@@ -75,5 +77,5 @@ export function useCustomerCreation(onDone: () => void) {
     setFailed(false);
     setRound(round + 1);
   };
-  return { hasFailed, retry };
+  return { isCreated, hasFailed, retry };
 }
