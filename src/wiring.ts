@@ -1,27 +1,8 @@
 import { onModalHidden } from '@components/kit/hiddenModal';
 import { PhaseStore } from '@components/kit/phaseStore';
-import { api } from '@core/backend/api';
+import { appStoreServices } from '@core/backend/appStoreServices';
 import { refreshAccessToken } from '@core/backend/authentication/tokenRenewal';
-import {
-  getCustomer,
-  getInvestmentProposalSaved,
-  postCustomerView,
-  saveLanguage,
-} from '@core/backend/customer/customerService';
-import {
-  customerFundRecommendations,
-  getCustomerFunds,
-  getOpenOrders,
-} from '@core/backend/funds/fundService';
-import { getCustomerImpact, getCustomerSdgProducts } from '@core/backend/impact/impactService';
-import { getOrders } from '@core/backend/orders/ordersService';
-import {
-  getCustomerPortfolio,
-  getCustomerPortfolioList,
-  getReportingPortfolioList,
-  getYieldHistory,
-} from '@core/backend/reports/reportsService';
-import { getSavingsPlan } from '@core/backend/savingsPlan/savingsPlanService';
+import { saveLanguage } from '@core/backend/customer/customerService';
 import { connectTokenRenewal } from '@core/http/http';
 import { connectLanguageSaving } from '@core/language/language';
 import { questionPhase, questionPhaseCount } from '@core/questionnaire/questionRouting';
@@ -33,21 +14,5 @@ export function wire() {
   PhaseStore.connect({ questionPhase, questionPhaseCount });
   connectTokenRenewal(refreshAccessToken);
   connectLanguageSaving(saveLanguage);
-  appStore.connect({
-    getCustomer,
-    getInvestmentProposalSaved,
-    postCustomerView,
-    getCustomerFunds,
-    customerFundRecommendations,
-    getOpenOrders,
-    getCustomerImpact,
-    getCustomerSdgProducts,
-    getOrders,
-    getCustomerPortfolio,
-    getCustomerPortfolioList,
-    getReportingPortfolioList,
-    getYieldHistory,
-    getSavingsPlan,
-    maintenance: () => api().versionApi.maintenance(),
-  });
+  appStore.connect(appStoreServices);
 }

@@ -1,3 +1,4 @@
+import type { AppStoreServices } from '@core/backend/appStoreServices';
 import type { Identity } from '@core/backend/authentication/login';
 import type { Customer } from '@core/backend/customer/customer';
 import { TestCustomer } from '@core/backend/customer/customerApiMock';
@@ -5,7 +6,6 @@ import { EmptyImpactOverPeriod } from '@core/backend/impact/impact';
 import { randomNumbers } from '@core/backend/reports/cannedSeries';
 import { keyValueStorage } from '@core/platform/keyValueStorage';
 import { AppStoreInternal, appStore, appStoreLoaded, rehydrateAppStore } from './appStore';
-import type { AppStoreServices } from './appStoreServices';
 import { questionStore } from './questionStore';
 import { userStore } from './userStore';
 

@@ -1,4 +1,5 @@
 import { configure, makeAutoObservable, observableRef } from 'mobx';
+import type { AppStoreServices } from '@core/backend/appStoreServices';
 import type { Authorization, Customer } from '@core/backend/customer/customer';
 import type { Credentials, Identity, TwoFactor } from '@core/backend/authentication/login';
 import { TestCustomer } from '@core/backend/customer/customerApiMock';
@@ -27,7 +28,6 @@ import { newestRun } from '@core/helpers/newestRun';
 import { sum } from '@core/helpers/numbers';
 import type { PlainRoute } from '@core/navigation/routeParams';
 import { persist } from '@core/storage/persistedStore';
-import type { AppStoreServices } from './appStoreServices';
 import * as customers from './appStoreCustomers';
 import { dropHoldings } from './appStoreData';
 import * as loads from './appStoreLoads';

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { AppStoreServices } from '@core/backend/appStoreServices';
 import type { Customer } from '@core/backend/customer/customer';
 import '@core/language/translation';
 import { appStore } from '@core/stores/appStore';
-import type { AppStoreServices } from '@core/stores/appStoreServices';
 import { HomeScreen } from './HomeScreen';
 import { NotificationBox } from './NotificationBox';
 

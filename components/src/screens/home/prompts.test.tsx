@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
+import type { AppStoreServices } from '@core/backend/appStoreServices';
 import type { Customer } from '@core/backend/customer/customer';
 import { Colors } from '@core/constants/Colors';
 import { setLanguage } from '@core/language/language';
 import { appStore } from '@core/stores/appStore';
-import type { AppStoreServices } from '@core/stores/appStoreServices';
 import { questionStore } from '@core/stores/questionStore';
 import { AuthorizationsModal } from '@components/screens/customers/AuthorizationsModal';
 import { ContractUpdateBox } from './ContractUpdateBox';

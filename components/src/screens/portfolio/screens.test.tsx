@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
+import type { AppStoreServices } from '@core/backend/appStoreServices';
 import type { Customer } from '@core/backend/customer/customer';
 import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import * as service from '@core/backend/reports/reportsService';
 import { setLanguage } from '@core/language/language';
 import { appStore } from '@core/stores/appStore';
-import type { AppStoreServices } from '@core/stores/appStoreServices';
 import { AssetClassDetailScreen } from './AssetClassDetailScreen';
 import { PortfolioScreen } from './PortfolioScreen';
 import { PurchaseLotsScreen } from './PurchaseLotsScreen';
