@@ -1,3 +1,5 @@
+import type { AssetClassId } from './assetClasses';
+
 export const Colors = {
   text: '#473729',
   textHover: 'rgba(61,52,45,0.7)',
@@ -55,7 +57,7 @@ export const assetClassColors: Readonly<Record<string, string>> = {
   D: '#FFAA4D',
   E: '#FFE900',
   I: '#5B618F',
-};
+} satisfies Record<AssetClassId, string>;
 
 export const assetClassColorsRgb: Readonly<Record<string, string>> = {
   A: 'rgba(0, 170, 218, 1)',
@@ -64,4 +66,4 @@ export const assetClassColorsRgb: Readonly<Record<string, string>> = {
   D: 'rgba(255, 170, 77, 1)',
   E: 'rgba(255, 233, 0, 1)',
   I: 'rgba(91, 97, 143, 1)',
-};
+} satisfies Record<AssetClassId, string>;

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { pictures } from '@assets/pictures';
+import type { AssetClassId } from './assetClasses';
 
 interface ClassPictures {
   picture: ImageSourcePropType;
@@ -21,7 +22,7 @@ const picturesOfClass: Readonly<Record<string, ClassPictures | undefined>> = {
   D: { picture: pictures.others, wide: pictures.othersWide, impact: pictures.impactStocks },
   E: { picture: pictures.lendingPlatform, wide: pictures.lendingPlatformWide, impact: pictures.impactStocks },
   I: { picture: pictures.impact, wide: pictures.impactWide, impact: pictures.impactAlternative },
-};
+} satisfies Record<AssetClassId, ClassPictures>;
 
 const picturesOf = (id?: string) => picturesOfClass[id ?? ''] ?? stocks;
 

@@ -7,8 +7,9 @@ export const ASSET_CLASS_ID_OTHER = 'D';
 export const ASSET_CLASS_ID_FELLOW_FINANCE = 'E';
 export const ASSET_CLASS_ID_IMPACT = 'I';
 
-/** The order in which classes are shown. */
-export const AssetClassOrder: readonly string[] = ['B', 'D', 'A', 'E', 'C', 'I'];
+/** The order in which classes are shown. A class added here is asked for by every table of classes. */
+export const AssetClassOrder = ['B', 'D', 'A', 'E', 'C', 'I'] as const;
+export type AssetClassId = (typeof AssetClassOrder)[number];
 
 /** The name under which customers of the digital service see their other assets. */
 export const ASSET_CLASS_NAME_IMPACT = 'Vurovir';
@@ -28,7 +29,7 @@ const nameKeys: Readonly<Record<string, TextKey | undefined>> = {
   [ASSET_CLASS_ID_OTHER]: 'other',
   [ASSET_CLASS_ID_FELLOW_FINANCE]: 'fellow-finance',
   [ASSET_CLASS_ID_IMPACT]: 'app.impaktifund.header',
-};
+} satisfies Record<AssetClassId, TextKey>;
 
 /** A translation key; nothing for an unknown class. */
 export const nameForAssetClassId = (id: string): string => nameKeys[id] ?? '';

@@ -10,7 +10,7 @@ interface AssetDetailsProps extends Omit<AssetDetailProps, 'assetClass'> {
 
 /** Everything that the customer owns, class by class. */
 export function AssetDetails({ portfolio: { assetClasses }, style, ...props }: AssetDetailsProps) {
-  const placeOf = ({ id }: { id: string }) => AssetClassOrder.indexOf(id);
+  const placeOf = ({ id }: { id: string }) => AssetClassOrder.findIndex((known) => known === id);
   const shown = props.showAdvanced ? [...assetClasses].sort((a, b) => placeOf(a) - placeOf(b)) : assetClasses;
   return (
     <View style={style}>
