@@ -1,9 +1,9 @@
 import type { Answers } from '@core/questionnaire/answers';
-import { toAnswers } from '@core/questionnaire/toAnswers';
 import type { BasicInfoReply } from './basicInfoReply';
 import type { Customer } from './customer';
 import { toCustomerContractUpdate } from './editableCustomer';
 import { type RegulatoryQuestions, toRequlatoryQuestions } from './regulatoryQuestions';
+import { toAnswers } from './suitabilityAnswers';
 
 /** What a customer reviews when renewing the contract. Sums are in euros a month. */
 export interface CustomerBasicInfo {

@@ -1,6 +1,11 @@
-import type { Answers } from '@core/questionnaire/answers';
-import { toProductKnowledge } from '@core/questionnaire/productKnowledge';
+import type { Answers, QuestionId } from '@core/questionnaire/answers';
+import {
+  toProductFamiliarity,
+  toProductInvestments,
+  toProductKnowledge,
+} from '@core/questionnaire/productKnowledge';
 import type { QuestionStoreInternal } from '@core/stores/questionStore';
+import type { BasicInfoReply } from './basicInfoReply';
 import { toMonthlyTransactions } from './monetaryTransactions';
 
 const MONTHS = 12;
@@ -46,5 +51,47 @@ export function toBasicQuestions(answers: Answers, sums: MonthlySums) {
     esgHarmfulEmissionEffect: esgStart ? (answers.esgHarmfulEmission ?? '') : null,
     capitalIncome: fillCapitalIncome(sums.monthlyCapitalIncome),
     ...toMonthlyTransactions(answers),
+  };
+}
+
+/** The portfolio type isn't kept, and familiarity with asset management comes back as product knowledge. */
+type KeptQuestionId = Exclude<QuestionId, 'portfolioType' | 'discretionaryAssetManagementFamiliarity'>;
+
+export const booleanToYesNoAnswer = (value: unknown) => (value === true ? 'Yes' : 'No');
+
+/** The way back: the answers that a customer gave when the contract was last signed. */
+export function toAnswers({ basicInfo }: BasicInfoReply): { [Id in KeptQuestionId]: Answers[Id] } {
+  const transactions = basicInfo.privateCustomerMonetaryTransactionsInKovra ?? {};
+  return {
+    nonLiquidAssets: basicInfo.illiquidOptions ?? '',
+    impactOnDailyLife: basicInfo.impactOnLife ?? '',
+    investmentGoals: basicInfo.investmentGoal ?? '',
+    investmentExperience: basicInfo.investorExperience ?? '',
+    investmentHorizon: basicInfo.investmentHorizon ?? '',
+    negativeReturn: basicInfo.lossReaction ?? '',
+    negativePress: basicInfo.negativeReaction ?? '',
+    otherAssets: basicInfo.otherAssets ?? '',
+    investmentAssets: basicInfo.savings ?? '',
+    totalInvestmentAssetsManagedByVantrel: basicInfo.portfolioShare ?? '',
+    totalDebts: basicInfo.totalDebt ?? '',
+    productKnowledgePartOne: toProductFamiliarity(basicInfo),
+    productKnowledgePartTwo: toProductInvestments(basicInfo),
+    esgStart: booleanToYesNoAnswer(basicInfo.esgStart),
+    esgEnvironment: basicInfo.esgTaxonomy ?? '',
+    esgSfdr: basicInfo.esgSfdr ?? '',
+    esgHarmfulEmission: basicInfo.esgHarmfulEmissionEffect ?? '',
+    hasMonthlyMoneyTransfersWithinFinland: booleanToYesNoAnswer(
+      transactions.hasMonthlyMoneyTransfersWithinFinland,
+    ),
+    monthlyIncomingMoneyTransfersWithinFinland:
+      transactions.monthlyIncomingMoneyTransfersWithinFinland ?? undefined,
+    monthlyOutgoingMoneyTransfersWithinFinland:
+      transactions.monthlyOutgoingMoneyTransfersWithinFinland ?? undefined,
+    hasMonthlyForeignMoneyTransfers: booleanToYesNoAnswer(transactions.hasMonthlyForeignMoneyTransfers),
+    monthlyIncomingForeignMoneyTransfers: transactions.monthlyIncomingForeignMoneyTransfers ?? undefined,
+    monthlyOutgoingForeignMoneyTransfers: transactions.monthlyOutgoingForeignMoneyTransfers ?? undefined,
+    hasMonthlyCashTransactions: booleanToYesNoAnswer(transactions.hasMonthlyCashTransactions),
+    monthlyCashDeposits: transactions.monthlyCashDeposits ?? undefined,
+    monthlyCashWithdrawals: transactions.monthlyCashWithdrawals ?? undefined,
   };
 }
