@@ -1,6 +1,6 @@
 import { useNavigation as useScreenNavigation } from '@react-navigation/native';
 import { runInAction } from 'mobx';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Analytics } from '@components/kit/analytics';
 import { updateIdentityCard } from '@core/backend/customer/customerService';
 import type { IdentityCardData } from '@core/backend/customer/identityCardData';
@@ -36,22 +36,18 @@ export function useIdentityUpload(navigate: Navigate) {
   const [isBusy, setBusy] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const [isExpired, setExpired] = useState(false);
-  const isSending = useRef(false);
   const screen = useScreenNavigation();
 
   const submit = async (validity: IdentityCardData) => {
-    if (isSending.current) return;
     const isValid = isIdExpirationDateValid(validity);
     setExpired(!isValid);
     if (!isValid) return;
 
     questionStore.validityDate = validity;
-    isSending.current = true;
     setBusy(true);
     setFailed(false);
     const sender = appStore.customerMaybe;
     const isSent = await sendUpdate(validity);
-    isSending.current = false;
     setBusy(false);
     setFailed(isSent === false);
     // Somebody else may have signed in meanwhile.

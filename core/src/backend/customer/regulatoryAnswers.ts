@@ -1,4 +1,5 @@
 import { FINLAND } from '@core/constants/countries';
+import { ASSET_SOURCES, type AssetSource } from '@core/questionnaire/regulatoryOptions';
 import type { RegulatoryQuestions } from './regulatoryQuestions';
 import type { TaxationCountry } from './taxation';
 
@@ -21,19 +22,13 @@ function toTaxMembers([first, second, third, ...extra]: readonly TaxationCountry
 }
 
 function toSourceMembers({ sourceOfFunds, sourceOfFundsOtherDescription }: RegulatoryQuestions) {
-  const sourceOfFundsOther = sourceOfFunds.includes('sourceOfFundsOther');
+  const flags = ASSET_SOURCES.map(({ value }) => [value, sourceOfFunds.includes(value)]);
   return {
-    sourceOfFundsBenefits: sourceOfFunds.includes('sourceOfFundsBenefits'),
-    sourceOfFundsExit: sourceOfFunds.includes('sourceOfFundsExit'),
-    sourceOfFundsGift: sourceOfFunds.includes('sourceOfFundsGift'),
-    sourceOfFundsIncome: sourceOfFunds.includes('sourceOfFundsIncome'),
-    sourceOfFundsInheritance: sourceOfFunds.includes('sourceOfFundsInheritance'),
-    sourceOfFundsInvesting: sourceOfFunds.includes('sourceOfFundsInvesting'),
+    ...(Object.fromEntries(flags) as Record<AssetSource, boolean>),
     sourceOfFundsInvestments: false,
-    sourceOfFundsOther,
-    sourceOfFundsOtherDescription: sourceOfFundsOther ? sourceOfFundsOtherDescription : null,
-    sourceOfFundsPension: sourceOfFunds.includes('sourceOfFundsPension'),
-    sourceOfFundsRealEstate: sourceOfFunds.includes('sourceOfFundsRealEstate'),
+    sourceOfFundsOtherDescription: sourceOfFunds.includes('sourceOfFundsOther')
+      ? sourceOfFundsOtherDescription
+      : null,
   };
 }
 

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Analytics } from '@components/kit/analytics';
@@ -26,15 +26,13 @@ interface ReportOrderDeliveryContentProps {
   navigateToReports: () => void;
 }
 
-/** Saves an order once: presses count neither while it is on its way nor after it has arrived. */
+/** Saves an order once: no press counts any more after it has arrived. */
 function useSave(onSaved: () => void) {
-  const isTaken = useRef(false);
   const [isSaving, setSaving] = useState(false);
   const [hasFailed, setFailed] = useState(false);
 
   const save = async (order: ReportOrder) => {
-    if (isTaken.current) return;
-    isTaken.current = true;
+    if (isSaving) return;
     setSaving(true);
     const { customerId } = appStore;
     const saving = saveReportOrder(customerId, order);
@@ -42,7 +40,6 @@ function useSave(onSaved: () => void) {
     const { success } = await saving;
     Analytics.event('ReportOrders', order.id ? 'Update report order' : 'Create report order');
     if (!success) {
-      isTaken.current = false;
       setSaving(false);
       setFailed(true);
       return;
