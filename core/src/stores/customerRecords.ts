@@ -8,6 +8,7 @@ type RecordChange = Partial<
     Customer,
     | 'email'
     | 'phone'
+    | 'address'
     | 'bankAccountNumber'
     | 'basicContractSigned'
     | 'consultativeContractSigned'
@@ -20,12 +21,13 @@ type RecordChange = Partial<
  * and the signed-in person may have acted for somebody else.
  */
 export function changeCustomerRecords(customerId: number, change: RecordChange) {
-  const changed = (customer?: Customer) =>
-    customer?.customerId === customerId ? { ...customer, ...change } : customer;
+  const changed = (customer?: Customer, news = change) =>
+    customer?.customerId === customerId ? { ...customer, ...news } : customer;
   runInAction(() => {
     appStore.activeCustomerMaybe = changed(appStore.activeCustomerMaybe);
     appStore.customerMaybe = changed(appStore.customerMaybe);
-    // The questionnaire asks for the e-mail address and the account by itself. The phone number it only shows.
-    if (change.phone) questionStore.customerMaybe = changed(questionStore.customerMaybe);
+    // The questionnaire asks for all else by itself. The phone number it only shows.
+    const { phone } = change;
+    if (phone) questionStore.customerMaybe = changed(questionStore.customerMaybe, { phone });
   });
 }

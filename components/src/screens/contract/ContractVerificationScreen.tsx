@@ -26,7 +26,8 @@ export const ContractVerificationScreen = () => (
 /** The customer signs the updated contract with a code. */
 function ContractVerification() {
   const { t } = useTranslation();
-  const [{ customerId, phone }] = useState(questionStore.customer);
+  const [customer] = useState(questionStore.customer);
+  const { phone } = customer;
   const steps = useFlowSteps();
   return (
     <SmsVerification
@@ -38,7 +39,7 @@ function ContractVerification() {
       afterConflictNavigateTo={ROUTE_PROFILE}
       onPrepareVerification={contractToSign}
       onSuccess={() => {
-        recordSignature(customerId);
+        recordSignature(customer);
         steps.endWith(ROUTE_CONTRACT_SUMMARY);
       }}
     />

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import type { Customer } from '@core/backend/customer/customer';
 import { formatDateDash } from '@core/helpers/formatDates';
 import { appStore } from '@core/stores/appStore';
 import { changeCustomerRecords } from '@core/stores/customerRecords';
@@ -12,11 +13,16 @@ function updatePlan() {
   appStore.investmentProposalSaved = investmentProposal;
 }
 
-/** What the app knows about a customer once their updated contract is signed. Another may be in view by then. */
-export const recordSignature = (customerId: number) =>
+type SignedRecord = Pick<Customer, 'customerId' | 'phone' | 'address' | 'bankAccountNumber'>;
+
+/**
+ * What the app knows about a customer once their updated contract is signed, with the record that was sent. Another may
+ * be in view by then. The e-mail address stays: the app shows the one to sign in with.
+ */
+export const recordSignature = ({ customerId, phone, address, bankAccountNumber }: SignedRecord) =>
   runInAction(() => {
     const today = formatDateDash(new Date());
-    changeCustomerRecords(customerId, { basicContractSigned: today });
+    changeCustomerRecords(customerId, { basicContractSigned: today, phone, address, bankAccountNumber });
     if (appStore.customerId !== customerId) return;
 
     appStore.showContractForcekModal = false;
