@@ -48,6 +48,14 @@ test('a locked number follows its change at the bank, and the account typed late
   expect(navigate).toHaveBeenCalledWith('OnboardingRequlatoryQuestions');
 });
 
+test('an account that the former answers lack is sent as the bank knows it', async () => {
+  questionStore.customerMaybe = { ...loaded, bankAccountNumber: '' };
+  appStore.activeCustomer.bankAccountNumber = 'FI0000000000000002';
+  show();
+  await submit();
+  expect(questionStore.customer.bankAccountNumber).toBe('FI00 0000 0000 0000 02');
+});
+
 test('a slip in what was missing can be mended after the form was sent', () => {
   questionStore.loadedCustomer = { ...loaded, phone: '', countryOfBirth: '' };
   show();
@@ -68,6 +76,7 @@ test('a hidden postal address needs no entries, a shown one does', async () => {
 
 test('without the start screen the form loads the data itself, and signs nothing else that waits', async () => {
   appStore.smsConfirmationId = 'a change of the user name';
+  appStore.activeCustomer.isDiscretionary = false;
   questionStore.basicInfoLoaded = false;
   jest.mocked(loadBasicInfo).mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   jest.mocked(loadForcedKnowledge).mockResolvedValue({ success: true });

@@ -10,6 +10,7 @@ import { Title } from '@components/kit/text';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
 import { ROUTE_CONTRACT_ACCOUNT_NUMBER, ROUTE_CONTRACT_CUSTOMER_FORM } from '@core/constants/ContractRoutes';
 import { ROUTE_ONBOARDING_CUSTOMER_FORM } from '@core/constants/OnboardingRoutes';
+import { formatIban } from '@core/helpers/formatTexts';
 import type { Navigate } from '@core/navigation/routeParams';
 import { nextContractRoute, nextOnboardingRoute } from '@core/questionnaire/questionRouting';
 import { appStore } from '@core/stores/appStore';
@@ -23,11 +24,13 @@ interface CustomerFormProps {
   isOnboarding: boolean;
 }
 
+/** Of a customer who updates the contract. */
+const knownAccount = () => formatIban(appStore.activeCustomer.bankAccountNumber);
+
 /** Whose money is paid somewhere already is not asked for an account. */
 function routeAfterForm(isOnboarding: boolean) {
   if (isOnboarding) return nextOnboardingRoute(ROUTE_ONBOARDING_CUSTOMER_FORM);
-  const hasAccount = Boolean(appStore.activeCustomer.bankAccountNumber);
-  return nextContractRoute(hasAccount ? ROUTE_CONTRACT_ACCOUNT_NUMBER : ROUTE_CONTRACT_CUSTOMER_FORM);
+  return nextContractRoute(knownAccount() ? ROUTE_CONTRACT_ACCOUNT_NUMBER : ROUTE_CONTRACT_CUSTOMER_FORM);
 }
 
 /** The person's data, to be checked and completed. */
@@ -62,9 +65,12 @@ const LoadedCustomerForm = observer(function LoadedCustomerForm({
 
   const submit = form.handleSubmit(({ discountCode, ...customer }) => {
     runInAction(() => {
-      // The account has a step of its own, which may have been done already.
+      // The account has a step of its own, which may have been done already, or be left out.
       const { bankAccountNumber } = questionStore.customer;
-      questionStore.customerMaybe = { ...customer, bankAccountNumber };
+      questionStore.customerMaybe = {
+        ...customer,
+        bankAccountNumber: bankAccountNumber || (isOnboarding ? '' : knownAccount()),
+      };
       questionStore.setDiscountCode(discountCode);
     });
     const next = routeAfterForm(isOnboarding);
