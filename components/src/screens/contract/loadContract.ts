@@ -11,12 +11,20 @@ export async function loadFormerAnswers() {
   if (results.some(({ success }) => !success)) throw new Error('The former answers could not be loaded.');
 }
 
+/** Some answers count only with some strategies. A customer whose money is not managed has none. */
+async function loadStrategy() {
+  if (!appStore.activeCustomer.isDiscretionary || appStore.investmentProposalSaved) return;
+  await appStore.loadInvestmentProposalSaved();
+  if (!appStore.investmentProposalSaved) throw new Error('The strategy could not be loaded.');
+}
+
 /** Prepares an update of the contract. */
 export async function loadContract() {
   // The signing step takes up what is pending, which may be an abandoned operation of another kind.
   appStore.smsConfirmationId = undefined;
   try {
     await loadFormerAnswers();
+    await loadStrategy();
   } finally {
     questionStore.setAnswer(QUESTION_PORTFOLIO_TYPE, appStore.hasImpactStrategy ? 'impact' : 'etf');
   }
