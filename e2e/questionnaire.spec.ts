@@ -39,10 +39,10 @@ test('is answered by keyboard alone, and keeps the answers on the way back', asy
   await answer(page, 'Nostatko tai talletatko', 'Ei');
 
   await tabTo(page, inView(page.getByRole('textbox', { name: 'Kuukausitulot' })));
-  await page.keyboard.type('2500');
+  await page.keyboard.type('100 000');
   await page.keyboard.press('Enter');
-  await page.keyboard.type('900');
-  await expect(seen(page, '+1 600 €/kk')).toBeVisible();
+  await page.keyboard.type('99 000');
+  await expect(seen(page, '+1 000 €/kk')).toBeVisible();
   await pressKey(page, 'Seuraava');
   await heading(page, 'Arvioidut pääomatulot').waitFor();
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { UiTextInputFormAutoFocus } from '@components/kit/forms';
+import { shorten } from './amounts';
 
 const LONGEST_AMOUNT = 6;
 
@@ -10,9 +11,18 @@ interface AmountInputProps {
   returnKeyType: 'next' | 'done';
 }
 
-/** Takes euros. An amount that is longer already keeps its digits: phones cut a text at the limit. */
+/** Takes euros. An amount that is longer already keeps its digits. */
 export function AmountInput(props: AmountInputProps) {
-  const { getValues } = useFormContext<Record<string, string>>();
-  const [maxLength] = useState(() => Math.max(LONGEST_AMOUNT, getValues(props.name).length));
-  return <UiTextInputFormAutoFocus {...props} type="digits" maxLength={maxLength} grayBackground />;
+  const { name } = props;
+  const { getValues, setValue } = useFormContext<Record<string, string>>();
+  const [longest] = useState(() => Math.max(LONGEST_AMOUNT, getValues(name).length));
+  return (
+    <UiTextInputFormAutoFocus
+      {...props}
+      type="digits"
+      // A limit of the input's own would count the blanks, and cut "100 000" to another amount.
+      onChangeText={(text) => setValue(name, shorten(text, longest))}
+      grayBackground
+    />
+  );
 }

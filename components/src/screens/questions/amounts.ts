@@ -1,11 +1,15 @@
-/** Euros with cents at most: whoever writes "1.500" means no euro and a half. */
-const wholeOrDecimal = /^[+-]?\d+([.,]\d{1,2})?$/;
+/** Euros with cents at most: whoever writes "1.500" means no euro and a half. Blanks may part the thousands. */
+const wholeOrDecimal = /^[+-]?(\d+|\d{1,3}(\s\d{3})+)([.,]\d{1,2})?$/;
 
-/** The number in a typed text, spaces between its digits and all; not a number where there is none. */
+/** The number in a typed text; not a number where there is none. */
 export function readAmount(text: string): number {
-  const digits = text.replace(/\s/g, '');
-  return wholeOrDecimal.test(digits) ? Number(digits.replace(',', '.')) : NaN;
+  const amount = text.trim();
+  return wholeOrDecimal.test(amount) ? Number(amount.replace(/\s/g, '').replace(',', '.')) : NaN;
 }
+
+/** What stands before a character too many. Blanks don't count. */
+export const shorten = (text: string, longest: number): string =>
+  new RegExp(`^(\\s*\\S){0,${longest}}\\s*`).exec(text)?.[0] ?? '';
 
 /** What the form shows of a stored amount. 0 may mean that nobody has asked yet, so it has to be typed again. */
 export const toInitValue = (amount?: number) => (amount ? String(amount) : '');
