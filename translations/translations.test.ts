@@ -21,7 +21,7 @@ const countByTopLevelKey =
   'portfolio:68 shares:1 other:1 interest:1 cash:1 languageChange:1 impactIntro:121 email:1 ' +
   'password:1 versionInfo:1 validation:62 authentication:5 menu:10 button:44 reportBox:38 per-month:1 ' +
   'impact-portfolio:1 etf-portfolio:1 show-more:1 latests:1 day:1 days:1 from-etf-portfolio:1 ' +
-  'from-impact-portfolio:1 more:1 questions:337 faq:62 fellow-finance:1 profile:69 idUpdate:22 ' +
+  'from-impact-portfolio:1 more:1 questions:336 faq:62 fellow-finance:1 profile:69 idUpdate:22 ' +
   'form:43 datetime:26 graph:24 no-data:1 change:1 App:3 invest:73 immediately:1 investmentStyle:18 ' +
   'fundChart:2 fund:11 steps:9 security:1 funds:1 monthly-saving-contract:1 alert:1 risklevel:7 ' +
   'customerService:5 withdraw:19 all:1 report:25 comparison:10 yes:1 no:1 chooseCountry:1 ' +

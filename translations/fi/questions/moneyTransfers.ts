@@ -19,8 +19,6 @@ export const moneyTransfers = {
   monthlyForeignMoneyTransfers: {
     question:
       'Onko sinulla nyt tai lähitulevaisuudessa säännöllisiä kuukausittaisia ulkomaanmaksuja Kovrassa?',
-    'question-info':
-      'Ulkomaanmaksuja ovat kaikki Suomen ulkopuolelta Kovraan saapuvat ja Kovrasta Suomen ulkopuolelle lähtevät maksut, kuten ulkomailta maksettava palkka, läheisille lähetettävä tuki tai ulkomaisen lainan lyhennykset.',
   },
   monthlyIncomingForeignMoneyTransfers: {
     question: 'Saapuvat maksut Suomen ulkopuolelta',

@@ -20,8 +20,6 @@ export const moneyTransfers: typeof finnish.moneyTransfers = {
   monthlyForeignMoneyTransfers: {
     question:
       'Gör du för tillfället eller kommer du inom den närmaste framtiden att göra regelbundna utlandsbetalningar i Kovra?',
-    'question-info':
-      'Med utlandsbetalningar avses alla betalningar som kommer in till Kovra från andra länder eller går från Kovra till andra länder, såsom lön från utlandet, stöd till anhöriga eller amorteringar på ett utländskt lån.',
   },
   monthlyIncomingForeignMoneyTransfers: {
     question: 'Inkommande betalningar från andra länder',

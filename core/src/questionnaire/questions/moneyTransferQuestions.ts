@@ -35,7 +35,7 @@ export const moneyTransferQuestions: readonly QuestionDefinition[] = [
   {
     id: QUESTION_HAS_MONTHLY_FOREIGN_MONEY_TRANSFERS,
     question: 'questions.monthlyForeignMoneyTransfers.question',
-    questionInfo: 'questions.monthlyForeignMoneyTransfers.question-info',
+    questionInfo: 'app.questions.step1.hasMonthlyForeignMoneyTransfers-tooltip',
     options: YES_NO_OPTIONS,
   },
   {
