@@ -48,9 +48,11 @@ function Plan({ plan, canUpdate }: { plan: InvestmentProposal; canUpdate: boolea
       <BoxWithPadding style={{ marginBottom: Spacing.S24 }}>
         <PortfolioDistributionEdit investmentProposal={plan} singlePie hideRiskLevel />
       </BoxWithPadding>
-      <Paragraph>{t('profile.investment-proposal-info')}</Paragraph>
       {canUpdate && (
-        <UiButton title={t('home.action-box-update')} onPress={() => navigate(ROUTE_CONTRACT_START)} />
+        <>
+          <Paragraph>{t('profile.investment-proposal-info')}</Paragraph>
+          <UiButton title={t('home.action-box-update')} onPress={() => navigate(ROUTE_CONTRACT_START)} />
+        </>
       )}
     </>
   );
