@@ -1,4 +1,5 @@
 import { type ComponentType, memo, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { ColorProps } from '@components/icons/canvas';
 import { useLayout } from '@components/kit/layout';
@@ -48,6 +49,8 @@ export const IconBox = memo(function IconBox({
   style,
   textStyle,
 }: IconBoxProps) {
+  // The texts follow the language.
+  useTranslation();
   const { isSmall } = useLayout();
   const columns = isSmall ? COLUMNS_SMALL : columnsDesktop;
   const isLastInRow = index % columns === columns - 1;
