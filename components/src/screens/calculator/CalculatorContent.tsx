@@ -47,7 +47,7 @@ export const CalculatorContent = observer(function CalculatorContent({
         />
         <CalculatorGraphContainer
           {...inputs}
-          expectedReturn={strategy?.expectedReturn ?? USUAL_RETURN}
+          expectedReturn={strategy?.expectedReturn || USUAL_RETURN}
           riskLevel={strategy?.riskLevel ?? 0}
           impactShare={100 * (strategy?.impactShare ?? 0)}
           age={appStore.customerAge}

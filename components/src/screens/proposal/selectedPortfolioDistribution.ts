@@ -8,12 +8,14 @@ export const selectedPortfolioDistribution = (
   portfolioDistributions.find((distribution) => distribution.riskLevel === riskLevel) ??
   portfolioDistributions[0];
 
-/** For loads: without a distribution there is nothing to show, and without its figures the forecast would read 0 €. */
-export function withDistributions(proposal: InvestmentProposal): InvestmentProposal {
-  const { portfolioDistributions } = proposal;
+/** For loads: without a level nothing is proposed, and without its figures the forecast would read 0 €. */
+export function requireFigures({
+  riskLevel,
+  portfolioDistributions,
+}: Pick<InvestmentProposal, 'riskLevel' | 'portfolioDistributions'>) {
+  if (!riskLevel) throw new Error('The proposal has no risk level.');
   if (!portfolioDistributions.length) throw new Error('The proposal has no distribution.');
   if (portfolioDistributions.some(lacksForecast)) throw new Error('The proposal has no forecast.');
-  return proposal;
 }
 
 const lacksForecast = ({ expectedReturn, standardDeviation }: PortfolioDistribution) =>

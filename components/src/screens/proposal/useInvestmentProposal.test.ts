@@ -34,11 +34,14 @@ test.each([
   expect(questionStore.investmentProposal).toBe(result.current.investmentProposal);
 });
 
+const [strategy] = cannedProposal.investmentStrategies;
+
 test.each([
-  ['a distribution', []],
-  ['the figures of one', [{ ...proposal.portfolioDistributions[0], expectedReturn: NaN }]],
-])('a proposal without %s has failed, and can be asked for again', async (_, portfolioDistributions) => {
-  answerWith({ portfolioDistributions });
+  ['a distribution', { investmentStrategies: [] }],
+  ['the figures of one', { investmentStrategies: [{ ...strategy, expectedReturn: null }] }],
+  ['a level', { riskProfile: { ...cannedProposal.riskProfile, riskLevel: null as unknown as number } }],
+])('a proposal without %s has failed, and can be asked for again', async (_, changes) => {
+  answerWith(toInvestmentProposal({ ...cannedProposal, ...changes }));
   const { result } = renderHook(useInvestmentProposalOnboardingFinal);
   await waitFor(() => expect(result.current.error).toBe(true));
   expect(questionStore.riskLevel).toBe(0);

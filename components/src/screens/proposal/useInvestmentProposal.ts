@@ -7,7 +7,7 @@ import { logger } from '@core/logger';
 import { QUESTION_PORTFOLIO_TYPE } from '@core/questionnaire/questionIds';
 import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';
-import { withDistributions } from './selectedPortfolioDistribution';
+import { requireFigures } from './selectedPortfolioDistribution';
 
 /** Sent with a contract whose proposal has nothing at the level that it recommends. */
 const USUAL_STRATEGY = '7';
@@ -22,7 +22,8 @@ function storeProposal(investmentProposal: InvestmentProposal) {
 
 async function findProposal(load: () => Promise<InvestmentProposal>) {
   try {
-    const proposal = withDistributions(await load());
+    const proposal = await load();
+    requireFigures(proposal);
     storeProposal(proposal);
     return proposal;
   } catch (error) {
@@ -79,7 +80,8 @@ export const useInvestmentProposalToggleImpact = (customerId: number, isImpact: 
 /** An example for somebody who has answered little yet. Only its risk level is kept. */
 export function useFirstProposal() {
   const { reply, error, retry } = useReply(questionStore.portfolioType, async () => {
-    const proposal = withDistributions(await customers.getFirstProposal());
+    const proposal = await customers.getFirstProposal();
+    requireFigures(proposal);
     runInAction(() => (questionStore.riskLevel = proposal.riskLevel));
     return proposal;
   });

@@ -3,11 +3,14 @@ import { customers } from '@core/backend/customer/customerService';
 import { useReply } from '@core/loading/useReply';
 import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';
+import { requireFigures } from './selectedPortfolioDistribution';
 
 async function getPreliminaryProposal() {
   const proposal = await customers.getPreliminaryProposal();
+  const { riskLevel, regularEtfDistribution, impactEtfDistribution } = proposal;
+  requireFigures({ riskLevel, portfolioDistributions: [regularEtfDistribution, impactEtfDistribution] });
   runInAction(() => {
-    questionStore.riskLevel = proposal.riskLevel;
+    questionStore.riskLevel = riskLevel;
     appStore.contentLoaded = true;
   });
   return proposal;

@@ -60,7 +60,7 @@ const SavingsPlanPage = observer(function SavingsPlanPage({
             <FutureTab
               investmentTime={years}
               initialValue={valueNow}
-              expectedReturn={appStore.getCurrentStrategy?.expectedReturn ?? USUAL_RETURN}
+              expectedReturn={appStore.getCurrentStrategy?.expectedReturn || USUAL_RETURN}
               monthlyContribution={goal}
             />
           )}

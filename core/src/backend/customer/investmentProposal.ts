@@ -4,8 +4,8 @@ import { type Allocation, type SecurityGroup, toAssetClassSecurities } from './p
 export interface StrategyReply {
   strategyIdentifier: string;
   riskLevel: number | string;
-  expectedReturn: number;
-  standardDeviation: number;
+  expectedReturn: number | null;
+  standardDeviation: number | null;
   impactShare: number;
   equityShare: number;
   bondShare: number;
@@ -64,7 +64,7 @@ export interface InvestmentProposal {
   investmentProfile: InvestmentProfile;
   maxRiskLevel: number;
   impactShare?: number;
-  expectedReturn?: number;
+  expectedReturn?: number | null;
   isImpact?: boolean;
 }
 
@@ -83,14 +83,17 @@ const toInvestmentProfile = ({ investmentExperience, riskTolerance, investmentGo
   investmentGoal,
 });
 
+/** A figure that is missing stays missing: as 0 it would read like one. */
+const toFraction = (percent: number | null) => (percent ?? NaN) / 100;
+
 export const toPortfolioDistribution = (
   strategy: StrategyReply,
   current?: StrategyReply | null,
 ): PortfolioDistribution => ({
   strategyIdentifier: strategy.strategyIdentifier,
   riskLevel: Number(strategy.riskLevel),
-  expectedReturn: strategy.expectedReturn / 100,
-  standardDeviation: strategy.standardDeviation / 100,
+  expectedReturn: toFraction(strategy.expectedReturn),
+  standardDeviation: toFraction(strategy.standardDeviation),
   impactShare: strategy.impactShare / 100,
   totalExpenseRatio: strategy.totalExpenseRatio,
   totalCompaniesInvestedIn: strategy.totalCompaniesInvestedIn,
