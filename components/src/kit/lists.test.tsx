@@ -24,6 +24,15 @@ test('the content of a row takes the place of its title, and a row needs neither
   render(<ListItem />);
 });
 
+test('a row is what its role says, also on phones', () => {
+  render(<ListItem title="Osto" checkmark onPress={jest.fn()} />);
+  screen.getByRole('radio', { name: 'Osto', checked: true });
+  screen.rerender(<ListItem title="Osto" role="checkbox" checkmark={false} onPress={jest.fn()} />);
+  screen.getByRole('checkbox', { name: 'Osto', checked: false });
+  screen.rerender(<ListItem title="Osto" onPress={jest.fn()} />);
+  screen.getByRole('button', { name: 'Osto' });
+});
+
 test('an option box reports its value and keeps its text in place when chosen', () => {
   const onPress = jest.fn();
   const option = { value: 'Other', label: 'Muu: mikä?' };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import {
+  type AccessibilityRole,
   type GestureResponderEvent,
   Platform,
   type StyleProp,
@@ -29,7 +30,8 @@ function pressedBySpace(props: TouchableOpacityProps): object {
 /** The delay keeps a scroll from flashing what the finger starts on. */
 export const UiTouchable = (props: TouchableOpacityProps) => (
   <TouchableOpacity
-    accessibilityRole="button"
+    // On phones the toolkit's own drops a `role`.
+    accessibilityRole={(props.role as AccessibilityRole | undefined) ?? 'button'}
     activeOpacity={activeOpacity}
     {...pressedBySpace(props)}
     {...props}
