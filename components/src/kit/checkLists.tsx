@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Colors } from '@core/constants/Colors';
 import { translateText } from '@core/language/translation';
+import { useAnnouncement } from './announcement';
 import { ListItem } from './lists';
 import { TextBold } from './text';
 import { Spacing } from './tokens';
@@ -67,12 +68,16 @@ interface CheckListErrorProps {
   touched?: unknown;
 }
 
-export const CheckListError = ({ error, touched }: CheckListErrorProps) =>
-  touched && error ? (
-    <TextBold role="alert" aria-live="polite" color={Colors.error} style={errorPlace}>
-      {error}
+export function CheckListError({ error, touched }: CheckListErrorProps) {
+  const shownError = touched ? error : undefined;
+  const alert = useAnnouncement(shownError);
+  if (!shownError) return null;
+  return (
+    <TextBold {...alert} color={Colors.error} style={errorPlace}>
+      {shownError}
     </TextBold>
-  ) : null;
+  );
+}
 
 interface CheckListFormProps extends CheckListProps {
   /** The field's path in the form's values. */

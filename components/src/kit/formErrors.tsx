@@ -3,6 +3,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { useTranslation } from 'react-i18next';
 import { IconExclamationCircle } from '@components/icons/CircleIcons';
 import { Colors } from '@core/constants/Colors';
+import { useAnnouncement } from './announcement';
 import { UiButton, type UiButtonProps } from './buttons';
 import { useNativeDriver } from './entrances';
 import { ErrorMessages } from './errorMessages';
@@ -18,7 +19,7 @@ interface ErrorMessageProps {
 
 /** Says under a form why it was refused. */
 export const ErrorMessage = ({ message, style, hideIcon }: ErrorMessageProps) => (
-  <FlexRow accessible role="alert" aria-live="polite" style={[styles.box, style]}>
+  <FlexRow accessible {...useAnnouncement(message)} style={[styles.box, style]}>
     <TextDefault type="h5" color={Colors.error} style={styles.message}>
       {message}
     </TextDefault>
@@ -42,11 +43,14 @@ const flatErrorMessageValues = (errors: object = {}) =>
 /** Points out that some field still needs attention. */
 export function AllFormErrors({ errors, touched = {} }: FormErrorsProps) {
   const { t } = useTranslation();
-  if (flatErrorMessageValues(errors).length === 0 || Object.keys(touched).length === 0) return null;
+  const isShown = flatErrorMessageValues(errors).length > 0 && Object.keys(touched).length > 0;
+  const text = isShown ? t(ErrorMessages.checkMissingInformation) : undefined;
+  const alert = useAnnouncement(text);
+  if (!isShown) return null;
   return (
-    <FlexRow accessible role="alert" aria-live="polite" style={styles.notice}>
+    <FlexRow accessible {...alert} style={styles.notice}>
       <IconExclamationCircle color={Colors.error} style={styles.noticeIcon} />
-      <TextBold color={Colors.error}>{t(ErrorMessages.checkMissingInformation)}</TextBold>
+      <TextBold color={Colors.error}>{text}</TextBold>
     </FlexRow>
   );
 }

@@ -1,8 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 import { IconExclamationCircle } from '@components/icons/CircleIcons';
 import { IconCheckCircleWhiteBg } from '@components/icons/MainIcons';
 import { Colors } from '@core/constants/Colors';
+import { svKey, translation } from '@core/language/translation';
 import { UiTextInput } from './inputs';
 
 const { error, primary, gray20 } = Colors;
@@ -67,4 +68,24 @@ test('a long text ends before the action of its field', () => {
   render(<UiTextInput label="Code" value="KESÄ" actionLabel="Use" onActionPress={jest.fn()} />);
   fireEvent(screen.getByRole('button'), 'layout', { nativeEvent: { layout: { width: 80 } } });
   expect(screen.getByLabelText('Code')).toHaveStyle({ paddingRight: 104 });
+});
+
+test('a screen reader hears an error once, as soon as it shows', () => {
+  const speak = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
+  render(<UiTextInput value="a" error="Wrong" />);
+  expect(speak).not.toHaveBeenCalled();
+
+  screen.rerender(<UiTextInput value="a" error="Wrong" touched />);
+  screen.rerender(<UiTextInput value="ab" error="Wrong" touched />);
+  expect(speak.mock.calls).toEqual([['Wrong', { queue: true }]]);
+  expect(screen.getByRole('alert').props.accessibilityLiveRegion).toBe('polite');
+});
+
+test('the button that iOS draws above a number pad speaks the language of the app', async () => {
+  await translation.changeLanguage(svKey);
+  const { rerender } = render(<UiTextInput label="Sum" returnKeyType="next" />);
+  const word = () => screen.getByLabelText('Sum').props.inputAccessoryViewButtonLabel;
+  expect(word()).toBe('Följande');
+  rerender(<UiTextInput label="Sum" />);
+  expect(word()).toBeUndefined();
 });

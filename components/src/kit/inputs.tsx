@@ -1,6 +1,9 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, TextInput, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { type LayoutChangeEvent, type ReturnKeyTypeOptions, StyleSheet, TextInput, View } from 'react-native';
 import { Colors } from '@core/constants/Colors';
+import type { TextKey } from '@core/language/translation';
+import { useAnnouncement } from './announcement';
 import { InputLabel } from './inputLabel';
 import { inputLook } from './inputLook';
 import { FilledMark, InputAction, InputInfo, InputUnit, MissingMark, PasswordEye } from './inputMarks';
@@ -12,11 +15,19 @@ const END_MARK_ROOM = 48;
 /** Between the text of the field, a unit or an action, and the border. */
 const END_ROOM = 24;
 
+/** Number pads have no submit key. iOS draws a button above them, in English unless it is given the word. */
+const submitWords: Partial<Record<ReturnKeyTypeOptions, TextKey>> = {
+  next: 'button.next',
+  done: 'steps.finalize',
+};
+
 export function UiTextInput(props: UiTextInputProps) {
+  const { t } = useTranslation();
   const { ref, label, value, error, touched, forcedErrorMessage, focus, containerStyle } = props;
   const { editable, disableFloatingLabel = false, useEyeOnOff, hideCheckCircle, requiredNotFilled } = props;
   const { infoLabel, unitLabel, actionLabel, onActionPress } = props;
 
+  const submitWord = props.returnKeyType && submitWords[props.returnKeyType];
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [isPlaceholder, setIsPlaceholder] = useState(value === '');
@@ -30,6 +41,7 @@ export function UiTextInput(props: UiTextInputProps) {
   });
 
   const { shownError, isLit, litColor, color, backgroundColor, field } = inputLook(props, isFocused);
+  const alert = useAnnouncement(shownError);
   const isGood = !!value && !error && !forcedErrorMessage && (isFocused || touched) && editable !== false;
   const hasAction = !!actionLabel && onActionPress !== undefined;
   const hasSideText = hasAction || !!unitLabel;
@@ -45,6 +57,7 @@ export function UiTextInput(props: UiTextInputProps) {
         <TextInput
           aria-label={label}
           accessibilityHint={shownError}
+          inputAccessoryViewButtonLabel={submitWord && t(submitWord)}
           {...props}
           ref={input}
           // A large text stays in the middle.
@@ -93,8 +106,7 @@ export function UiTextInput(props: UiTextInputProps) {
       </View>
       {!!shownError && (
         <TextDefault
-          role="alert"
-          aria-live="polite"
+          {...alert}
           // Fields with a caption are narrow.
           type={disableFloatingLabel ? 't3' : 't1'}
           color={Colors.error}

@@ -1,4 +1,5 @@
 import * as LocalAuthentication from 'expo-local-authentication';
+import { translation } from '@core/language/translation';
 
 export interface BiometricResult {
   success: boolean;
@@ -10,7 +11,10 @@ const PROMPT = 'Kirjaudu';
 
 /** Asks the phone whether its owner is there. */
 export async function authenticateLocal(): Promise<BiometricResult> {
-  const result = await LocalAuthentication.authenticateAsync({ promptMessage: PROMPT });
+  const result = await LocalAuthentication.authenticateAsync({
+    promptMessage: PROMPT,
+    cancelLabel: translation.t('button.cancel'),
+  });
   return result.success ? { success: true } : { success: false, error: result.error };
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useAnnouncement } from '@components/kit/announcement';
 import { UiTextInputForm } from '@components/kit/forms';
 import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
@@ -41,6 +42,7 @@ export function DiscountCodeInput({ discountCode, containerStyle }: DiscountCode
   // After an edit the old answer stays, and the new code can be checked. So can one whose check has failed.
   const isChecked = check?.code === discountCode && check.result !== undefined;
   const discount = check?.result?.isSuccess ? getDiscountSuccessMessage(check.result, t) : undefined;
+  const status = useAnnouncement(discount, 'status');
   const refusal = check?.result ? getDiscountErrorMessage(check.result, t) : t('validation.code-not-valid');
 
   return (
@@ -56,7 +58,7 @@ export function DiscountCodeInput({ discountCode, containerStyle }: DiscountCode
         containerStyle={[containerStyle, discount !== undefined && { marginBottom: 0 }]}
       />
       {discount !== undefined && (
-        <TextDefault role="status" aria-live="polite" color={Colors.primary} style={styles.discount}>
+        <TextDefault {...status} color={Colors.primary} style={styles.discount}>
           {discount}
         </TextDefault>
       )}

@@ -3,6 +3,7 @@ import { FormProvider } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { IconExclamationCircle } from '@components/icons/CircleIcons';
+import { useAnnouncement } from '@components/kit/announcement';
 import { ButtonAction } from '@components/kit/buttons';
 import { ErrorMessages } from '@components/kit/errorMessages';
 import { UiFormAutoFocus } from '@components/kit/focusChain';
@@ -122,7 +123,7 @@ function ValidityDate({ grayBackground }: { grayBackground: boolean }) {
 }
 
 const Notice = ({ text }: { text: string }) => (
-  <FlexRow accessible role="alert" aria-live="polite" style={styles.notice}>
+  <FlexRow accessible {...useAnnouncement(text)} style={styles.notice}>
     <IconExclamationCircle color={Colors.error} style={{ marginRight: Spacing.S10 }} />
     <TextDefault type="h5" color={Colors.error} style={{ flexShrink: 1 }}>
       {text}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TouchableOpacityProps, View } from 'react-native';
+import { useAnnouncement } from '@components/kit/announcement';
 import { ButtonAbsoluteWithSecondary, UiButton } from '@components/kit/buttons';
 import { Paragraph, TextError, TextMedium, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
@@ -45,6 +46,7 @@ const keepSum = (entered: string) => {
 export function OnboardingPaymentSumScreen() {
   const { t } = useTranslation();
   const [isReminded, setReminded] = useState(false);
+  const alert = useAnnouncement(isReminded ? t('invest.invest-remark') : undefined);
   const form = useSchemaForm({
     schema: paymentSumValidationSchema,
     defaultValues: { sum: String(questionStore.initialInvestment) },
@@ -66,7 +68,7 @@ export function OnboardingPaymentSumScreen() {
         <FormProvider {...form}>
           <SumField label={t('invest.sum-title')} onSubmit={submit} />
         </FormProvider>
-        {isReminded && <TextError role="alert">{t('invest.invest-remark')}</TextError>}
+        {isReminded && <TextError {...alert}>{t('invest.invest-remark')}</TextError>}
         <View style={styles.roomForButtons} />
       </OnboardingContainer>
       <ButtonAbsoluteWithSecondary title={t('button.continue')} onPress={submit} />

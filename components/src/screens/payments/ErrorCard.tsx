@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { IconInfoReverse } from '@components/icons/MainIcons';
+import { useAnnouncement } from '@components/kit/announcement';
 import { FlexRow } from '@components/kit/layout';
 import { TextDefault } from '@components/kit/text';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
 
 export const ErrorCard = ({ text }: { text: string }) => (
-  <FlexRow accessible role="alert" style={styles.card}>
+  <FlexRow accessible {...useAnnouncement(text)} style={styles.card}>
     <IconInfoReverse />
     <TextDefault type="h6" color={Colors.white} style={styles.text}>
       {text}

@@ -1,6 +1,7 @@
 import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAnnouncement } from '@components/kit/announcement';
 import { BoxWithPaddingInside } from '@components/kit/boxes';
 import { BoxLink } from '@components/kit/boxLink';
 import { TextDefault } from '@components/kit/text';
@@ -41,6 +42,7 @@ export function CountryLink({
   const country: string = field.value ?? '';
   const caption = title || 'Maa';
   const error = fieldState.isTouched ? fieldState.error?.message : undefined;
+  const alert = useAnnouncement(error);
 
   const onSelect = (code: string) => {
     field.onChange(clearOnChange ? '' : code);
@@ -59,7 +61,7 @@ export function CountryLink({
         }
       />
       {error && (
-        <TextDefault role="alert" aria-live="polite" color={Colors.error} style={styles.error}>
+        <TextDefault {...alert} color={Colors.error} style={styles.error}>
           {error}
         </TextDefault>
       )}

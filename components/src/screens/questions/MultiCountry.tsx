@@ -2,6 +2,7 @@ import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconCloseCircle } from '@components/icons/MainIcons';
+import { useAnnouncement } from '@components/kit/announcement';
 import { TextBold, TextMedium } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
@@ -24,6 +25,7 @@ export function MultiCountry({ name, title, followingTitle }: MultiCountryProps)
   const { field, fieldState } = useController({ name });
   const countries: readonly Country[] = field.value ?? [];
   const error = fieldState.error?.message;
+  const alert = useAnnouncement(error);
 
   const add = (country: Country) => {
     if (!countries.some(({ code }) => code === country.code)) field.onChange([...countries, country]);
@@ -55,7 +57,7 @@ export function MultiCountry({ name, title, followingTitle }: MultiCountryProps)
         ))}
       </View>
       {error && (
-        <TextBold role="alert" aria-live="polite" color={Colors.error} style={styles.error}>
+        <TextBold {...alert} color={Colors.error} style={styles.error}>
           {error}
         </TextBold>
       )}

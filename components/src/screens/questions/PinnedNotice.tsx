@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@components/kit/announcement';
 import { TextMedium } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
 
 /** Says above the floating button why it does not lead on. What it speaks of may be scrolled out of view. */
 export const PinnedNotice = ({ children }: { children: string }) => (
-  <TextMedium role="alert" aria-live="polite" color={Colors.error} style={styles.notice}>
+  <TextMedium {...useAnnouncement(children)} color={Colors.error} style={styles.notice}>
     {children}
   </TextMedium>
 );

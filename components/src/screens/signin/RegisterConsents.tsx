@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@components/kit/announcement';
 import { FlexRow } from '@components/kit/layout';
 import { UiLink } from '@components/kit/links';
 import { UiSwitch } from '@components/kit/switches';
@@ -20,6 +21,8 @@ interface ConsentProps {
 /** A missing consent is pointed out only after somebody has tried to go on without it. */
 function Consent({ name, text, link }: ConsentProps) {
   const { field, fieldState, formState } = useController({ name });
+  const error = formState.isSubmitted ? fieldState.error?.message : undefined;
+  const alert = useAnnouncement(error);
   return (
     <View style={styles.consent}>
       <FlexRow style={styles.row}>
@@ -29,9 +32,9 @@ function Consent({ name, text, link }: ConsentProps) {
         </View>
         <UiSwitch accessibilityLabel={text} value={field.value === true} onValueChange={field.onChange} />
       </FlexRow>
-      {formState.isSubmitted && fieldState.error && (
-        <TextError role="alert" style={styles.error}>
-          {fieldState.error.message}
+      {error && (
+        <TextError {...alert} style={styles.error}>
+          {error}
         </TextError>
       )}
     </View>

@@ -1,5 +1,6 @@
 import type { TFunction } from 'i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@components/kit/announcement';
 import { Spacer } from '@components/kit/layoutPieces';
 import { LoadingIndicator, ErrorWithRetry } from '@components/kit/statusViews';
 import { Paragraph, TextMedium, Title } from '@components/kit/text';
@@ -18,6 +19,8 @@ interface Props extends SmsConfirmation {
 /** The step in which the customer confirms an operation with a code sent to their phone. */
 export function SmsVerification({ t, description, phone, ...confirmation }: Props) {
   const sms = useSmsVerification(confirmation);
+  // Every refused code is spoken of, although the text stays.
+  const alert = useAnnouncement(sms.isRefused ? t('validation.wrong-code') : undefined);
   if (sms.phase === 'preparing') return <LoadingIndicator />;
   if (sms.phase === 'unprepared') return <ErrorWithRetry onRetry={sms.retry} />;
   return (
@@ -34,7 +37,7 @@ export function SmsVerification({ t, description, phone, ...confirmation }: Prop
         </TextMedium>
       )}
       {sms.wasRefused && (
-        <TextMedium role="alert" color={Colors.error} style={styles.note}>
+        <TextMedium {...alert} color={Colors.error} style={styles.note}>
           {t('validation.wrong-code')}
         </TextMedium>
       )}
