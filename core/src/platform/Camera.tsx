@@ -1,13 +1,11 @@
 import { Camera as PhoneCamera, CameraView } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import type { CameraProps } from './cameraProps';
+import type { CameraPermission, CameraProps } from './cameraProps';
 import { toPicture } from './picture';
 
-export async function requestCameraPermission(): Promise<boolean> {
-  const { granted } = await PhoneCamera.requestCameraPermissionsAsync();
-  return granted;
-}
+export const requestCameraPermission = (): Promise<CameraPermission> =>
+  PhoneCamera.requestCameraPermissionsAsync();
 
 /** On Android the preview shows all that will be on the picture only when it is given a ratio. */
 const ratio = Platform.OS === 'android' ? '16:9' : undefined;

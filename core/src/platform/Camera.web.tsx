@@ -1,17 +1,17 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import type { CameraProps } from './cameraProps';
+import type { CameraPermission, CameraProps } from './cameraProps';
 import { toPicture } from './picture';
 
 const openCamera = () => navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
 const close = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop());
 
 /** A browser asks its user when the camera is first opened. */
-export async function requestCameraPermission(): Promise<boolean> {
+export async function requestCameraPermission(): Promise<CameraPermission> {
   try {
     close(await openCamera());
-    return true;
+    return { granted: true, canAskAgain: true };
   } catch {
-    return false;
+    return { granted: false, canAskAgain: true };
   }
 }
 

@@ -12,7 +12,7 @@ import { Colors } from '@core/constants/Colors';
 import { NavigationService } from '@core/navigation/navigationService';
 import { openAppSettings } from '@core/platform/appSettings';
 import { Camera, requestCameraPermission } from '@core/platform/Camera';
-import type { CameraHandle } from '@core/platform/cameraProps';
+import type { CameraHandle, CameraPermission } from '@core/platform/cameraProps';
 import type { IdentityPhoto } from '@core/stores/appStore';
 import { ImageFrame } from './ImageFrame';
 import { TakePhotoButton } from './TakePhotoButton';
@@ -25,13 +25,22 @@ interface UiCameraProps {
 /** Shows what the camera sees and takes one picture of it, if the phone's owner lets the app do so. */
 export function UiCamera(props: UiCameraProps) {
   /** Absent until the owner has answered. */
-  const [isAllowed, setAllowed] = useState<boolean>();
-  const askPermission = async () => setAllowed(await requestCameraPermission());
+  const [permission, setPermission] = useState<CameraPermission>();
+  const askPermission = async () => {
+    const answer = await requestCameraPermission();
+    setPermission(answer);
+    // Android asks twice at most. A press after that leads to where the camera can still be allowed.
+    if (!answer.granted && permission?.canAskAgain === false) void openAppSettings();
+  };
   const askFirst = useRef(askPermission);
   useEffect(() => void askFirst.current(), []);
 
-  if (isAllowed === undefined) return <View style={styles.background} />;
-  return isAllowed ? <OpenCamera {...props} /> : <PermissionNeeded {...props} onAsk={askPermission} />;
+  if (!permission) return <View style={styles.background} />;
+  return permission.granted ? (
+    <OpenCamera {...props} />
+  ) : (
+    <PermissionNeeded {...props} onAsk={askPermission} />
+  );
 }
 
 function PermissionNeeded({ t, onAsk }: Pick<UiCameraProps, 't'> & { onAsk: () => void }) {
