@@ -5,7 +5,6 @@ import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Animated,
-  Platform,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -15,6 +14,7 @@ import {
 import { IconBack } from '@components/icons/MainIcons';
 import { Colors } from '@core/constants/Colors';
 import { useNavigation } from '@core/navigation/navigationService';
+import { isIos } from '@core/platform/platformFlags';
 import { isNarrowDevice } from './layout';
 import { PressGuard } from './pressGuard';
 import { useBlurredNavigation } from './screens';
@@ -34,7 +34,7 @@ export const HeaderTitle = ({ children, style }: HeaderTitleProps) => (
 );
 
 export const HeaderBackImage = () => (
-  <View style={Platform.OS === 'ios' ? styles.backIos : styles.back}>
+  <View style={isIos ? styles.backIos : styles.back}>
     <IconBack />
   </View>
 );

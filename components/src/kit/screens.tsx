@@ -1,7 +1,13 @@
-import { type PropsWithChildren, type ReactNode, type Ref, useLayoutEffect } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useLayoutEffect,
+} from 'react';
 import {
   Animated,
-  Platform,
   type ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -11,6 +17,7 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Colors } from '@core/constants/Colors';
+import { isIos } from '@core/platform/platformFlags';
 import { useNativeDriver } from './entrances';
 import { isNarrowDevice } from './layout';
 import { UiScrollView } from './scrollViews';
@@ -20,25 +27,60 @@ import { Spacing } from './tokens';
 type Styled = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
 /** Headers and the tab bar lie blurred over the content. */
-export const useBlurredNavigation = Platform.OS === 'ios';
+export const useBlurredNavigation = isIos;
+
+/** Of the blurred header, without the clock above it. */
+const HEADER_HEIGHT = 48;
 
 export const Screen = ({ style, children }: Styled) => <View style={[styles.screen, style]}>{children}</View>;
 
+/** Whether the content begins behind a blurred header. Below one that takes up room, nothing is to be kept clear. */
+const BehindHeader = createContext(useBlurredNavigation);
+
+const ClearOfHeader = ({ children }: PropsWithChildren) =>
+  useContext(BehindHeader) ? (
+    <SafeAreaView edges={['top']} style={{ paddingTop: HEADER_HEIGHT }}>
+      {children}
+    </SafeAreaView>
+  ) : (
+    children
+  );
+
 /** Keeps the content clear of a blurred header and tab bar. */
-export const BlurNavigationContent = ({ style, children }: Styled) => (
-  <Screen style={[style, { marginTop: useBlurredNavigation ? 48 : 0 }]}>
-    {useBlurredNavigation ? <SafeAreaView style={styles.safeArea}>{children}</SafeAreaView> : children}
-  </Screen>
-);
+export function BlurNavigationContent({ style, children }: Styled) {
+  const isBehindHeader = useContext(BehindHeader);
+  return (
+    <Screen style={[style, { marginTop: isBehindHeader ? HEADER_HEIGHT : 0 }]}>
+      {useBlurredNavigation ? (
+        <SafeAreaView edges={isBehindHeader ? ['top', 'bottom'] : ['bottom']} style={styles.safeArea}>
+          {children}
+        </SafeAreaView>
+      ) : (
+        children
+      )}
+    </Screen>
+  );
+}
+
+interface ScreenWithBlurProps extends Styled {
+  /** Stays above the part that scrolls. */
+  fixedTop?: ReactNode;
+}
 
 /** The standard scrolling screen. */
-export const ScreenWithBlur = ({ style, children }: Styled) => (
-  <Screen style={style}>
-    <UiScrollView contentContainerStyle={styles.grow}>
-      <BlurNavigationContent>{children}</BlurNavigationContent>
-    </UiScrollView>
-  </Screen>
-);
+export function ScreenWithBlur({ fixedTop, style, children }: ScreenWithBlurProps) {
+  const isBehindHeader = useContext(BehindHeader);
+  return (
+    <Screen style={style}>
+      {fixedTop && <ClearOfHeader>{fixedTop}</ClearOfHeader>}
+      <BehindHeader value={isBehindHeader && !fixedTop}>
+        <UiScrollView contentContainerStyle={styles.grow}>
+          <BlurNavigationContent>{children}</BlurNavigationContent>
+        </UiScrollView>
+      </BehindHeader>
+    </Screen>
+  );
+}
 
 interface ScreenWithPaddingProps extends Styled {
   noVerticalPadding?: boolean;

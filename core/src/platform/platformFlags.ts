@@ -5,3 +5,4 @@ const platformName = process.env.EXPO_PUBLIC_PREVIEW_PLATFORM || Platform.OS;
 
 export const isWeb = platformName === 'web';
 export const isAndroid = platformName === 'android';
+export const isIos = platformName === 'ios';

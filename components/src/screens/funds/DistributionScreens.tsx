@@ -100,8 +100,7 @@ const DistributionPreview = observer(function DistributionPreview({
   const preview = useReply(order, async () => responseOf(await fundProposition(action)));
   return (
     <Screen>
-      <PaymentStepsFund currentStep={1} />
-      <ScreenWithBlur>
+      <ScreenWithBlur fixedTop={<PaymentStepsFund currentStep={1} />}>
         <PaddingHorizontal style={styles.content}>
           {preview.reply ? (
             <Distribution key={order} action={action} proposition={preview.reply} />

@@ -51,8 +51,7 @@ const FundInvestStartContent = observer(function FundInvestStartContent({ recurr
   const steps = <PaymentStepsFund currentStep={0} recurring={recurring} />;
   return (
     <Screen>
-      {!recurring && steps}
-      <ScreenWithBlur>
+      <ScreenWithBlur fixedTop={!recurring && steps}>
         {recurring && steps}
         <PaddingHorizontal>
           <Title>

@@ -79,14 +79,11 @@ function MonthlyContract() {
   }
   if (!fund) return <LoadingIndicator />;
   return (
-    <Screen>
-      <PaymentStepsFund currentStep={2} recurring />
-      <ScreenWithBlur>
-        <PaddingHorizontal>
-          <MonthlyContractContent fund={fund} />
-        </PaddingHorizontal>
-      </ScreenWithBlur>
-    </Screen>
+    <ScreenWithBlur fixedTop={<PaymentStepsFund currentStep={2} recurring />}>
+      <PaddingHorizontal>
+        <MonthlyContractContent fund={fund} />
+      </PaddingHorizontal>
+    </ScreenWithBlur>
   );
 }
 
@@ -113,14 +110,11 @@ function MonthlyContractVerification() {
 }
 
 export const MonthlyContractVerificationScreen = customerStep(() => (
-  <Screen>
-    <PaymentStepsFund currentStep={2} recurring />
-    <ScreenWithBlur>
-      <PaddingHorizontal>
-        <MonthlyContractVerification />
-      </PaddingHorizontal>
-    </ScreenWithBlur>
-  </Screen>
+  <ScreenWithBlur fixedTop={<PaymentStepsFund currentStep={2} recurring />}>
+    <PaddingHorizontal>
+      <MonthlyContractVerification />
+    </PaddingHorizontal>
+  </ScreenWithBlur>
 ));
 
 function MonthlyContractPaymentContent() {
@@ -146,14 +140,11 @@ function showOrders() {
 export const MonthlyContractPaymentScreen = customerStep(function MonthlyContractPayment() {
   const { t } = useTranslation();
   return (
-    <Screen>
-      <PaymentStepsFund currentStep={3} recurring />
-      <ScreenWithBlur>
-        <PaddingHorizontal>
-          <MonthlyContractPaymentContent />
-          <ButtonAction type="secondary" title={t('button.payment-set')} onPress={showOrders} />
-        </PaddingHorizontal>
-      </ScreenWithBlur>
-    </Screen>
+    <ScreenWithBlur fixedTop={<PaymentStepsFund currentStep={3} recurring />}>
+      <PaddingHorizontal>
+        <MonthlyContractPaymentContent />
+        <ButtonAction type="secondary" title={t('button.payment-set')} onPress={showOrders} />
+      </PaddingHorizontal>
+    </ScreenWithBlur>
   );
 });
