@@ -54,21 +54,16 @@ function dispatchBack(action: NavigationAction) {
 const navigate: Navigate = (name: string, params?: object) =>
   whenReady(() => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true })));
 
-/**
- * Nothing leads back to the steps of a flow that has ended: they are dropped before the next screen opens. `start` is
- * the screen from which the flow began.
- */
-export const leaveFlowFrom =
-  (start: PlainRoute): Navigate =>
-  (name: string, params?: object) => {
-    navigate(start);
-    (navigate as (name: string, params?: object) => void)(name, params);
-  };
+/** Nothing leads back to the steps of a flow that has ended: they are dropped before the next screen opens. */
+const leaveFlowFor: Navigate = (name: string, params?: object) => {
+  navigate(ROUTE_PORTFOLIO);
+  (navigate as (name: string, params?: object) => void)(name, params);
+};
 
 /** Moves between screens by route name, from any code, also into the stacks of other tabs. */
 export const NavigationService = {
   navigate,
-  leaveFlowFor: leaveFlowFrom(ROUTE_PORTFOLIO),
+  leaveFlowFor,
 
   goBack() {
     whenReady(() => {
