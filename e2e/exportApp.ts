@@ -1,6 +1,8 @@
 import { execFileSync } from 'node:child_process';
 
 export const APP_FOLDER = 'dist';
+/** The same app, laid out as on an iPhone. */
+export const IPHONE_APP_FOLDER = 'dist/iphone';
 
 /** The app talks to whichever server it came from. */
 const environment = {

@@ -1,10 +1,13 @@
-import type { Page } from '@playwright/test';
+import type { Page, TestInfo } from '@playwright/test';
 import axe from 'axe-core';
+import { ROUTE_FUNDS_INTRO } from '@core/constants/FundRoutes';
 import { groupBy } from '@core/helpers/groupBy';
 import type { RouteName } from '@core/navigation/routeParams';
 import { fiTranslation } from '@translations/fiTranslation';
+import { IPHONE_APP_FOLDER } from './exportApp';
 import { openRoute } from './openRoute';
 import { allScreens } from './screens/allScreens';
+import { coveredInPage, SAFE_AREA } from './screens/coveredInPage';
 import { faultsInPage } from './screens/faultsInPage';
 import type { Screen } from './screens/screen';
 import { whenSettled } from './screens/whenSettled';
@@ -60,39 +63,80 @@ async function accessibilityFaults(page: Page) {
 const visits = Object.entries(allScreens).flatMap(([area, screens]) => {
   const rows = Object.entries(screens) as [RouteName, Screen][];
   const byCustomer = groupBy(rows, ([, { customer = 'aino' }]) => customer ?? 'nobody');
-  return [...byCustomer].flatMap(([customer, ofCustomer]) =>
-    ['fi', 'sv'].map((language) => ({ area, customer, language, screens: ofCustomer })),
-  );
+  return [...byCustomer].map(([customer, ofCustomer]) => ({ area, customer, screens: ofCustomer }));
 });
 
-for (const { area, customer, language, screens } of visits) {
-  test(`nothing is wrong with the ${area} screens of ${customer} (${language})`, async ({ page }, info) => {
-    test.setTimeout(20_000 + 5_000 * screens.length);
-    const settled = whenSettled(page);
-    await page.goto('/');
-    if (customer !== 'nobody') await signIn(page, `${customer}@kovra.example`);
-    const first = customer === 'nobody' ? 'SignIn' : 'Home';
-    await page.waitForFunction((route) => window.testApp?.registeredRoutes().includes(route), first);
-    await page.evaluate((to) => window.testApp?.setLanguage(to), language);
-    await page.evaluate(axe.source);
+interface Look extends Pick<(typeof visits)[number], 'customer' | 'screens'> {
+  language: string;
+  /** What is wrong with the screen in view. */
+  findFaults: () => Promise<string[]>;
+}
 
-    const report: string[] = [];
-    for (const [name, screen] of screens) {
-      await openScreen(page, name, screen);
-      const faults = [
-        ...(await settled()),
-        ...(await strayed(page, name)),
+async function lookAt(page: Page, info: TestInfo, { customer, screens, language, findFaults }: Look) {
+  info.setTimeout(20_000 + 5_000 * screens.length);
+  const settled = whenSettled(page);
+  await page.goto('/');
+  if (customer !== 'nobody') await signIn(page, `${customer}@kovra.example`);
+  const first = customer === 'nobody' ? 'SignIn' : 'Home';
+  await page.waitForFunction((route) => window.testApp?.registeredRoutes().includes(route), first);
+  await page.evaluate((to) => window.testApp?.setLanguage(to), language);
+
+  const report: string[] = [];
+  for (const [name, screen] of screens) {
+    await openScreen(page, name, screen);
+    const faults = [...(await settled()), ...(await strayed(page, name)), ...(await findFaults())];
+    if (!faults.length) continue;
+    const picture = info.outputPath(`${name}.png`);
+    await page.screenshot({ path: picture });
+    report.push(`\n${name}, seen in ${picture}`, ...faults.map((fault) => `  ${fault}`));
+  }
+  if (report.length) throw new Error(`Mend these screens:\n${report.join('\n')}\n`);
+}
+
+for (const { area, ...visit } of visits) {
+  for (const language of ['fi', 'sv']) {
+    test(`nothing is wrong with the ${area} screens of ${visit.customer} (${language})`, async ({
+      page,
+    }, info) => {
+      await page.addInitScript(axe.source);
+      const findFaults = async () => [
         ...(await page.evaluate(faultsInPage, textNamespaces)),
         ...(await accessibilityFaults(page)),
       ];
-      if (!faults.length) continue;
-      const picture = info.outputPath(`${name}.png`);
-      await page.screenshot({ path: picture });
-      report.push(`\n${name}, seen in ${picture}`, ...faults.map((fault) => `  ${fault}`));
-    }
-    if (report.length) throw new Error(`Mend these screens:\n${report.join('\n')}\n`);
-  });
+      await lookAt(page, info, { ...visit, language, findFaults });
+    });
+  }
 }
+
+test.describe('on an iPhone', () => {
+  test.use({ appFolder: IPHONE_APP_FOLDER });
+  test.beforeEach(async ({ page }) => {
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: SAFE_AREA });
+  });
+
+  for (const { area, ...visit } of visits) {
+    test(`no bar covers the ${area} screens of ${visit.customer}`, async ({ page }, info) => {
+      const findFaults = () => page.evaluate(coveredInPage, SAFE_AREA);
+      await lookAt(page, info, { ...visit, language: 'fi', findFaults });
+    });
+  }
+
+  test('what a bar covers is found', async ({ page }) => {
+    await page.goto('/');
+    await signIn(page, 'aino@kovra.example');
+    await openRoute(page, ROUTE_FUNDS_INTRO);
+    await page.getByText('Kovra Pohjola').waitFor();
+    await page.evaluate(() => {
+      const text = (place: string) => `<p style="position: fixed; margin: 0; ${place}">${place}</p>`;
+      document.body.insertAdjacentHTML('beforeend', text('top: 60px') + text('bottom: 50px'));
+    });
+    expect(await page.evaluate(coveredInPage, SAFE_AREA)).toEqual([
+      '"top: 60px" lies under the clock or the header',
+      '"bottom: 50px" stays behind the tab bar',
+    ]);
+  });
+});
 
 test('every registered route stands in a table', async ({ page }) => {
   await page.goto('/');

@@ -5,8 +5,14 @@ import { launchBrowser } from './launchBrowser';
 
 type Demo = Awaited<ReturnType<typeof startDemoBackend>>;
 
+interface Fixtures {
+  /** Which build of the app the page opens. */
+  appFolder: string;
+  demo: Demo;
+}
+
 /** Each test gets a back end of its own, which it can tell to fail, to answer slowly or to answer 401. */
-export const test = base.extend<{ demo: Demo }, { browser: Awaited<ReturnType<typeof launchBrowser>> }>({
+export const test = base.extend<Fixtures, { browser: Awaited<ReturnType<typeof launchBrowser>> }>({
   browser: [
     async ({}, provide) => {
       const browser = await launchBrowser();
@@ -15,8 +21,9 @@ export const test = base.extend<{ demo: Demo }, { browser: Awaited<ReturnType<ty
     },
     { scope: 'worker' },
   ],
-  demo: async ({}, provide) => {
-    const demo = await startDemoBackend({ appFolder: process.env.E2E_APP_FOLDER ?? APP_FOLDER });
+  appFolder: [process.env.E2E_APP_FOLDER ?? APP_FOLDER, { option: true }],
+  demo: async ({ appFolder }, provide) => {
+    const demo = await startDemoBackend({ appFolder });
     await provide(demo);
     await demo.stop();
   },

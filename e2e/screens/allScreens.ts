@@ -1,6 +1,6 @@
 import { contractScreens } from './contract';
 import { fundScreens } from './funds';
-import { homeScreens } from './home';
+import { feedbackScreens, homeScreens } from './home';
 import { onboardingScreens } from './onboarding';
 import { paymentScreens } from './payments';
 import { portfolioScreens } from './portfolio';
@@ -14,6 +14,7 @@ import { startScreens } from './start';
 export const allScreens: Readonly<Record<string, Screens>> = {
   start: startScreens,
   home: homeScreens,
+  feedback: feedbackScreens,
   portfolio: portfolioScreens,
   funds: fundScreens,
   payments: paymentScreens,

@@ -17,3 +17,8 @@ export const homeScreens: Screens = {
   [ROUTE_FEEDBACK]: {},
   [ROUTE_FEEDBACK_DONE]: {},
 };
+
+/** Whoever has come often is asked for feedback at the lower end of the home tab. */
+export const feedbackScreens: Screens = {
+  [ROUTE_HOME]: { params: ({ appStore }) => void (appStore.showFeedbackModal = true) },
+};

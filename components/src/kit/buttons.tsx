@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useContext } from 'react';
 import {
   ActivityIndicator,
   type StyleProp,
@@ -13,6 +13,7 @@ import { Colors } from '@core/constants/Colors';
 import { buttonHeights, buttonLooks, type ButtonType, outlined } from './buttonLooks';
 import { ButtonPressable } from './buttonPressable';
 import { isNarrowDevice } from './layout';
+import { BehindTabBar } from './screens';
 import { TextBold } from './text';
 import { BorderRadius, Spacing } from './tokens';
 
@@ -89,9 +90,10 @@ export const fadingStripHeight = () => (isNarrowDevice() ? 80 : 128);
 /** The main action of a screen, pinned to its bottom. What scrolls under it fades out. */
 export function ButtonAbsolute({ withoutGradient, ...props }: ButtonAbsoluteProps) {
   const position = isNarrowDevice() ? styles.pinnedNarrow : styles.pinned;
-  if (withoutGradient) return <UiButton {...props} containerStyle={position} />;
+  const marginBottom = useContext(BehindTabBar);
+  if (withoutGradient) return <UiButton {...props} containerStyle={[position, { marginBottom }]} />;
   return (
-    <LinearGradient colors={fade} style={[styles.strip, { height: fadingStripHeight() }]}>
+    <LinearGradient colors={fade} style={[styles.strip, { height: fadingStripHeight(), marginBottom }]}>
       <UiButton {...props} containerStyle={[position, styles.opaque]} />
     </LinearGradient>
   );

@@ -1,23 +1,21 @@
-import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import {
+  BottomTabBar,
+  BottomTabBarHeightContext,
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { BlurView } from 'expo-blur';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useContext } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  Animated,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IconBack } from '@components/icons/MainIcons';
 import { Colors } from '@core/constants/Colors';
 import { useNavigation } from '@core/navigation/navigationService';
 import { isIos } from '@core/platform/platformFlags';
 import { isNarrowDevice } from './layout';
 import { PressGuard } from './pressGuard';
-import { useBlurredNavigation } from './screens';
+import { BehindTabBar, useBlurredNavigation } from './screens';
 import { TextBold } from './text';
 import { FontSize, Spacing } from './tokens';
 import { UiTouchable } from './touchables';
@@ -97,9 +95,15 @@ export const BlurContainer = ({
   </BlurView>
 );
 
+/** How the bar of the tabs looks while it shows. */
+export const shownTabBar = useBlurredNavigation
+  ? { backgroundColor: 'transparent', borderTopWidth: 0 }
+  : undefined;
+
 /** The bar of the four tabs. */
 export function TabBar(props: BottomTabBarProps) {
-  const isHidden = isTabBarHidden(props);
+  const { state, descriptors } = props;
+  const isHidden = isTabBarHidden(descriptors[state.routes[state.index].key].options);
   const bar = (
     <PressGuard isInView={!isHidden}>
       <BottomTabBar {...props} />
@@ -114,9 +118,17 @@ export function TabBar(props: BottomTabBarProps) {
   );
 }
 
-function isTabBarHidden({ state, descriptors }: BottomTabBarProps) {
-  const { tabBarStyle } = descriptors[state.routes[state.index].key].options;
-  return StyleSheet.flatten(tabBarStyle as StyleProp<ViewStyle>)?.display === 'none';
+const isTabBarHidden = ({ tabBarStyle }: BottomTabNavigationOptions) =>
+  StyleSheet.flatten(tabBarStyle as StyleProp<ViewStyle>)?.display === 'none';
+
+/** Around each tab, for what its screens pin to their lower end. */
+export function AboveTabBar({
+  options,
+  children,
+}: PropsWithChildren<{ options: BottomTabNavigationOptions }>) {
+  const height = useContext(BottomTabBarHeightContext) ?? 0;
+  const isCovered = useBlurredNavigation && !isTabBarHidden(options);
+  return <BehindTabBar value={isCovered ? height : 0}>{children}</BehindTabBar>;
 }
 
 const styles = StyleSheet.create({

@@ -34,8 +34,11 @@ const HEADER_HEIGHT = 48;
 
 export const Screen = ({ style, children }: Styled) => <View style={[styles.screen, style]}>{children}</View>;
 
-/** Whether the content begins behind a blurred header. Below one that takes up room, nothing is to be kept clear. */
-const BehindHeader = createContext(useBlurredNavigation);
+/** Whether the content begins behind a blurred header. Below a header that takes up room, all of it can be seen. */
+export const BehindHeader = createContext(useBlurredNavigation);
+
+/** How much of a screen's lower end lies behind the blurred tab bar. */
+export const BehindTabBar = createContext(0);
 
 const ClearOfHeader = ({ children }: PropsWithChildren) =>
   useContext(BehindHeader) ? (

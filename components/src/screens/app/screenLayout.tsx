@@ -3,10 +3,12 @@ import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { ScreenBoundary } from '@components/kit/boundaries';
 import { PressGuard } from '@components/kit/pressGuard';
+import { BehindHeader } from '@components/kit/screens';
 import { appStore } from '@core/stores/appStore';
 
 interface ScreenLayoutProps {
   route: { params?: object };
+  options: { headerTransparent?: boolean };
   children: ReactElement;
 }
 
@@ -14,8 +16,10 @@ interface ScreenLayoutProps {
  * Every navigator takes this as its `screenLayout`: a screen that can't be drawn costs only itself, and one that has just
  * come into view takes no second press.
  */
-export const screenLayout = ({ route, children }: ScreenLayoutProps) => (
-  <CustomerScreen params={route.params}>{children}</CustomerScreen>
+export const screenLayout = ({ route, options, children }: ScreenLayoutProps) => (
+  <BehindHeader value={options.headerTransparent === true}>
+    <CustomerScreen params={route.params}>{children}</CustomerScreen>
+  </BehindHeader>
 );
 
 const CustomerScreen = observer(function CustomerScreen({

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BOTTOM_WITHOUT_KEYBOARD, IOS_BOTTOM_HEIGHT } from '@components/kit/layout';
+import { BehindTabBar } from '@components/kit/screens';
 import { watchKeyboardHeight } from '@core/platform/keyboardHeight';
 import { SimpleFeedbackContent } from './SimpleFeedbackContent';
 
@@ -11,8 +12,14 @@ export function SimpleFeedback() {
   useEffect(() => watchKeyboardHeight((height) => setBottom(height || BOTTOM_WITHOUT_KEYBOARD)), []);
 
   const isKeyboardUp = bottom > IOS_BOTTOM_HEIGHT;
+  const behindTabBar = useContext(BehindTabBar);
   return (
-    <SafeAreaView edges={isKeyboardUp ? [] : ['bottom']} pointerEvents="box-none" style={styles.dock}>
+    <SafeAreaView
+      // The tab bar reaches over the safe area, and the keyboard over both.
+      edges={isKeyboardUp || behindTabBar ? [] : ['bottom']}
+      pointerEvents="box-none"
+      style={[styles.dock, { bottom: isKeyboardUp ? 0 : behindTabBar }]}
+    >
       <SimpleFeedbackContent bottom={bottom} />
     </SafeAreaView>
   );

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Analytics } from '@components/kit/analytics';
 import { ButtonAction } from '@components/kit/buttons';
-import { Screen, ScreenWithPadding, useBlurredNavigation } from '@components/kit/screens';
+import { BlurNavigationContent, Screen, ScreenWithPadding } from '@components/kit/screens';
 import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { Paragraph, Title } from '@components/kit/text';
 import { ROUTE_WELCOME } from '@core/constants/AppRoutes';
@@ -19,8 +19,6 @@ export const EsgSuitabilityWarningScreen = observer(function EsgSuitabilityWarni
   const { t } = useTranslation();
   const [isLeaving, setLeaving] = useState(false);
   const { isContractUpdate } = questionStore;
-  // The header of the contract update lies over the content where it is blurred.
-  const isUnderHeader = isContractUpdate && useBlurredNavigation;
 
   const leave = () => {
     NavigationService.navigate(isContractUpdate ? ROUTE_PROFILE : ROUTE_WELCOME);
@@ -34,19 +32,21 @@ export const EsgSuitabilityWarningScreen = observer(function EsgSuitabilityWarni
   };
 
   return (
-    <Screen style={{ paddingTop: isUnderHeader ? 70 : 0 }}>
+    <Screen>
       <UiKeyboardAwareScrollView extraScrollHeight={50}>
-        <ScreenWithPadding>
-          <EsgSuitabilityWarningContent />
-          <ButtonAction
-            type="secondary"
-            title={t('button.stop')}
-            onPress={() => setLeaving(true)}
-            containerStyle={{ marginBottom: 0 }}
-          />
-          <ButtonAction title={t('button.return-to-questions')} onPress={startAgain} />
-          <ConfirmLeaveOnboardingModal visible={isLeaving} onYes={leave} onNo={() => setLeaving(false)} />
-        </ScreenWithPadding>
+        <BlurNavigationContent>
+          <ScreenWithPadding>
+            <EsgSuitabilityWarningContent />
+            <ButtonAction
+              type="secondary"
+              title={t('button.stop')}
+              onPress={() => setLeaving(true)}
+              containerStyle={{ marginBottom: 0 }}
+            />
+            <ButtonAction title={t('button.return-to-questions')} onPress={startAgain} />
+            <ConfirmLeaveOnboardingModal visible={isLeaving} onYes={leave} onNo={() => setLeaving(false)} />
+          </ScreenWithPadding>
+        </BlurNavigationContent>
       </UiKeyboardAwareScrollView>
     </Screen>
   );

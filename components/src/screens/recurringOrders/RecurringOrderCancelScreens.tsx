@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Analytics } from '@components/kit/analytics';
 import { ButtonAbsolute, fadingStripHeight } from '@components/kit/buttons';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
-import { Screen, ScreenWithBlur, ScreenWithPadding } from '@components/kit/screens';
+import { BlurNavigationContent, Screen, ScreenWithBlur, ScreenWithPadding } from '@components/kit/screens';
 import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { DoneScreen, ErrorWithRetry, SuccessMessage } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
@@ -63,16 +63,18 @@ export const RecurringOrderCancelVerificationScreen = customerStep(
     return (
       <Screen>
         <UiKeyboardAwareScrollView extraScrollHeight={40}>
-          <ScreenWithPadding>
-            <OperationConfirmation
-              title=""
-              describe={(phone) => t('questions.verify-monthly-saving-cancel', { phone })}
-              start={ROUTE_RECURRING_ORDERS_LIST}
-              onConfirmed={tellEnd}
-              nextRoute={ROUTE_RECURRING_ORDER_CANCEL_DONE}
-              afterConflictNavigateTo={ROUTE_RECURRING_ORDERS_LIST}
-            />
-          </ScreenWithPadding>
+          <BlurNavigationContent>
+            <ScreenWithPadding>
+              <OperationConfirmation
+                title=""
+                describe={(phone) => t('questions.verify-monthly-saving-cancel', { phone })}
+                start={ROUTE_RECURRING_ORDERS_LIST}
+                onConfirmed={tellEnd}
+                nextRoute={ROUTE_RECURRING_ORDER_CANCEL_DONE}
+                afterConflictNavigateTo={ROUTE_RECURRING_ORDERS_LIST}
+              />
+            </ScreenWithPadding>
+          </BlurNavigationContent>
         </UiKeyboardAwareScrollView>
       </Screen>
     );

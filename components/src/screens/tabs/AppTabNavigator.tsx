@@ -4,7 +4,7 @@ import { type ComponentType, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 import { IconHome, IconPortfolio, IconProfile, IconReport } from '@components/icons/MainIcons';
-import { TabBar } from '@components/kit/headers';
+import { AboveTabBar, shownTabBar, TabBar } from '@components/kit/headers';
 import { screenLayout } from '@components/screens/app/screenLayout';
 import {
   ROUTE_HOME_TAB,
@@ -74,7 +74,7 @@ export const AppTabNavigator = observer(function AppTabNavigator() {
     <Tab.Navigator
       tabBar={(props) => <TabBar {...props} />}
       initialRouteName={ROUTE_HOME_TAB}
-      screenLayout={screenLayout}
+      screenLayout={(screen) => <AboveTabBar options={screen.options}>{screenLayout(screen)}</AboveTabBar>}
       screenOptions={{
         lazy: false,
         headerShown: false,
@@ -92,7 +92,7 @@ export const AppTabNavigator = observer(function AppTabNavigator() {
             sceneStyle: navigation.isFocused() ? undefined : outOfReach,
             tabBarAccessibilityLabel: label,
             tabBarIcon: ({ color }) => <Icon color={color} />,
-            tabBarStyle: isBarVisible(currentRoute) ? undefined : { display: 'none' },
+            tabBarStyle: isBarVisible(currentRoute) ? shownTabBar : { display: 'none' },
           })}
         />
       ))}
