@@ -67,6 +67,8 @@ test('never mixes two customers, whatever fails or comes late', async ({ page, d
   await expect(seen(page, 'Nytt för Oskar')).toBeVisible();
   expect(await owners.jsonValue()).toEqual(['Mikael', '', 'Greta', '', 'Mikael', '', 'Oskar']);
 
+  // An article that was open closes with its customer.
+  await seen(page, 'Nytt för Oskar').click();
   await switchCustomer(page, 'Oskar Strandholm', 'Mikael Strandholm');
   await seen(page, 'Du har öppna uppdrag').click();
   await expect(seen(page, 'Du gjorde en tilläggsplacering i 1 500 € Kovra Eurooppa')).toBeVisible();

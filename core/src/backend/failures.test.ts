@@ -70,6 +70,21 @@ test.each([
   expect(await call()).toStrictEqual({ success: false });
 });
 
+test('an empty reply is no fund', async () => {
+  catchRequests(() => ({ body: '' }));
+  expect(await findFund('X', true)).toMatchObject({ success: false });
+});
+
+test.each([
+  ['a fund', async () => (await findFund('X')).response],
+  ['an index', () => getFilteredCombinedIndex(1, [], '', '', '', '', '', '')],
+  ['a report', async () => (await getTransactionReport(1)).response],
+])('what %s sends as null counts as left out', async (_, call) => {
+  catchRequests(() => ({ body: { ticker: 'X', none: null, items: [null, { id: 1, note: null }] } }));
+  const sent = await call();
+  expect(sent).toEqual({ ticker: 'X', items: [{ id: 1, note: null }] });
+});
+
 test('a customer record without an id is none', async () => {
   catchRequests(() => ({ body: { fullName: 'Nobody' } }));
   expect(await getCustomer(1)).toBeUndefined();

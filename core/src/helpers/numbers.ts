@@ -4,7 +4,8 @@ export const sum = (values: readonly (number | null | undefined)[]) =>
 
 /** A share of nothing is no share: sorting and charts must never meet a value that is no number. */
 export const percentOf = (part: number, whole: number) => (whole === 0 ? 0 : (part / whole) * 100);
-export const toPercent = (fraction?: number) => (fraction === undefined ? undefined : fraction * 100);
+export const toPercent = (fraction?: number | null) =>
+  typeof fraction === 'number' ? fraction * 100 : undefined;
 
 /** The smallest multiple of the step that is not below the value. */
 export const roundToNearest = (value: number, step: number) => Math.ceil(value / step) * step;

@@ -39,8 +39,9 @@ test('keeps what it shows when the retry fails', async () => {
   expect(result.current).toMatchObject({ reply: undefined, error: true });
 
   act(() => result.current.retry());
-  expect(result.current).toMatchObject({ loading: true, error: false });
+  expect(result.current).toMatchObject({ loading: true, error: false, hasFailed: true });
   await act(async () => answer('Aino').resolve('money'));
+  expect(result.current.hasFailed).toBe(false);
   act(() => result.current.retry());
   await act(async () => answer('Aino').reject(new Error('no network')));
   expect(result.current).toMatchObject({ reply: 'money', loading: false, error: true });

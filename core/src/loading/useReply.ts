@@ -50,6 +50,8 @@ export function useReply<Reply>(key: ReplyKey | undefined, load: () => Promise<R
     reply: current?.reply,
     loading: !isSettled,
     error: isSettled && current.error,
+    /** Unlike `error` it stays during a retry, until a load succeeds. */
+    hasFailed: current?.error ?? false,
     retry: () => setAttempt((last) => last + 1),
   };
 }

@@ -143,6 +143,19 @@ test('a failed refresh keeps what is shown, and an older reply does not replace 
   expect(appStore.portfolio).toBe(newer);
 });
 
+test('a refresh loads the list of portfolios too while it is missing', async () => {
+  await appStore.signOut();
+  appStore.connect({ ...services, getReportingPortfolioList: () => Promise.reject(failure) });
+  void appStore.signUserIn(identity, customer(1));
+  await settleAll();
+  expect(appStore.reportingPortfolioList).toBeUndefined();
+
+  appStore.connect(services);
+  void appStore.refreshPortfolio();
+  await settleAll();
+  expect(appStore.reportingPortfolioList).toHaveLength(1);
+});
+
 test('the customer asked for last is the one who is shown', async () => {
   void appStore.signUserIn(identity, customer(1));
   await settleAll();

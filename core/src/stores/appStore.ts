@@ -455,6 +455,7 @@ export class AppStoreInternal {
 
   loadPortfolio = () => loads.loadPortfolio(this);
   loadReportingPortfolios = () => loads.loadReportingPortfolios(this);
+  refreshPortfolio = () => loads.refreshPortfolio(this);
   loadCustomerImpact = () => loads.loadCustomerImpact(this);
   loadInvestmentProposalSaved = () => loads.loadInvestmentProposalSaved(this);
   fetchOrders = () => orders.fetchOrders(this);

@@ -75,6 +75,12 @@ export async function loadReportingPortfolios(store: AppStoreInternal) {
   });
 }
 
+/** What the refresh buttons load. The list of portfolios comes with the sign-in, unless it has failed there. */
+export function refreshPortfolio(store: AppStoreInternal) {
+  if (!store.reportingPortfolioList) void store.loadReportingPortfolios();
+  return store.loadPortfolio();
+}
+
 export async function loadCustomerImpact(store: AppStoreInternal) {
   const customer = viewedCustomer(store, 'fetching total impact and sdgs');
   if (!customer) return;

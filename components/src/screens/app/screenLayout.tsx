@@ -33,7 +33,7 @@ const CustomerScreen = observer(function CustomerScreen({
       <ScreenBoundary
         data={[customerId, portfolio, yieldHistory, params]}
         // Most screens draw from it, so it may be what is odd.
-        onRetry={() => portfolio && void appStore.loadPortfolio()}
+        onRetry={() => portfolio && void appStore.refreshPortfolio()}
       >
         {children}
       </ScreenBoundary>

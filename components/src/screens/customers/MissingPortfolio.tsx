@@ -24,7 +24,7 @@ export const MissingPortfolio = observer(function MissingPortfolio({ caption }: 
   return (
     <BlurNavigationContent>
       {caption && <View style={{ paddingTop: Spacing.S32 }}>{caption}</View>}
-      <ErrorWithRetry onRetry={() => void appStore.loadPortfolio()} />
+      <ErrorWithRetry onRetry={() => void appStore.refreshPortfolio()} />
     </BlurNavigationContent>
   );
 });

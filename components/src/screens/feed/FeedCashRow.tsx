@@ -47,11 +47,11 @@ export function FeedCashRow({ feed }: FeedRowProps) {
   );
 }
 
-/** The kind of a cash movement and its amount, for example "Lunastus -50 €". */
+/** The kind of a cash movement, if it is known, and its amount, for example "Lunastus -50 €". */
 function cashItemTitle({ securityTransaction }: CashTransactionItem, t: TFunction): string {
   if (!securityTransaction) return '';
   const { transactionTypeName, amount } = securityTransaction;
-  return `${cashLabel(transactionTypeName, amount, t)} ${formatCurrency(amount)}`;
+  return [cashLabel(transactionTypeName, amount, t), formatCurrency(amount)].filter(Boolean).join(' ');
 }
 
 function cashLabel(transactionTypeName: string, amount: number, t: TFunction): string {

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
 import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
@@ -6,16 +6,20 @@ import { isNarrowDevice, useLayout } from '@components/kit/layout';
 import { BlurNavigationContent } from '@components/kit/screens';
 import { TextDefault, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
+import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
 import type { NewsItem } from '@core/backend/newsfeed/feedItem';
 import { Colors } from '@core/constants/Colors';
 import { formatDateFull } from '@core/helpers/formatDates';
 import { formatContent } from './formatContent';
 
-/** One article, as the row that was pressed handed it over. */
-export function FeedDetailScreen() {
+/** One article, as the row that was pressed handed it over. It may be meant for one customer alone. */
+export const FeedDetailScreen = observer(function FeedDetailScreen({
+  navigation,
+  route,
+}: StackScreenProps<{ message: NewsItem }>) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
-  const { message } = useRoute().params as { message: NewsItem };
+  const message = route.params?.message;
+  useLeaveOnCustomerChange(navigation);
   useLayoutEffect(() => navigation.setOptions({ title: t('release') }), [navigation, t]);
 
   const paddingHorizontal = isNarrowDevice() ? Spacing.S16 : Spacing.S24;
@@ -24,12 +28,10 @@ export function FeedDetailScreen() {
       style={{ backgroundColor: Colors.background }}
       contentContainerStyle={{ paddingVertical: Spacing.S32, paddingHorizontal }}
     >
-      <BlurNavigationContent>
-        <FeedDetailContent item={message} />
-      </BlurNavigationContent>
+      <BlurNavigationContent>{message && <FeedDetailContent item={message} />}</BlurNavigationContent>
     </ScrollView>
   );
-}
+});
 
 function FeedDetailContent({ item }: { item: NewsItem }) {
   const { isNonSmall } = useLayout();

@@ -8,7 +8,7 @@ import { FeedRow } from './FeedRow';
 const show = (entry: object) =>
   render(<FeedRow feed={{ date: '2026-03-02T00:00:00', ...entry } as FeedItem} />);
 
-const cash = (...items: [transactionTypeName: string, amount: number][]) => ({
+const cash = (...items: [transactionTypeName: string | null, amount: number][]) => ({
   itemType: 'CashTransaction',
   cashTransactionItems: items.map(([transactionTypeName, amount]) => ({
     securityTransaction: { transactionTypeName, amount },
@@ -36,6 +36,7 @@ test.each([
   ['money invested', cash(['Lisäsijoitus/osanosto', 250]), 'Lisäsijoitus 250 €'],
   ['money withdrawn', cash(['Lisäsijoitus/osanosto', -50]), 'Lunastus -50 €'],
   ['another movement', cash(['Pankkikulu', -3]), 'Pankkikulu -3 €'],
+  ['a movement of no kind', cash([null, 5000]), '5 000 €'],
   ['a deposit', order({ orderType: 'Buy', amount: 100 }), 'Teit 100 € lisäsijoituksen'],
   [
     'a fund order',

@@ -16,7 +16,7 @@ import { HomeProgress } from './HomeProgress';
 import { PortfolioSection } from './PortfolioSection';
 import { RecommendationsBox } from './RecommendationsBox';
 
-const reload = () => void appStore.loadPortfolio();
+const reload = () => void appStore.refreshPortfolio();
 
 export const HomeContent = observer(function HomeContent({ greeting }: { greeting: GreetingId }) {
   const { navigate } = useNavigation();

@@ -41,8 +41,11 @@ describe('the greeting', () => {
     expect(screen.getByText(`Viime vierailustasi on ${text}`)).toBeTruthy();
   });
 
-  test('names no last visit to somebody who is here for the first time', () => {
-    setChange({});
+  test.each([
+    ['to somebody who is here for the first time', {}],
+    ['when its date cannot be read', { date: 'eilen' }],
+  ])('names no last visit %s', (_, change) => {
+    setChange(change);
     render(<HeroBox dayTimeGreeting="hi" />);
     expect(screen.queryByText(/Viime vierailustasi/)).toBeNull();
   });

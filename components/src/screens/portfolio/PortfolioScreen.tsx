@@ -18,7 +18,7 @@ function loadReports() {
 }
 
 function refresh() {
-  void appStore.loadPortfolio();
+  void appStore.refreshPortfolio();
   loadReports();
 }
 

@@ -11,13 +11,19 @@ import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { SmsVerification } from '@components/screens/sms/SmsVerification';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { ROUTE_TWO_FACTOR_TOGGLE, ROUTE_TWO_FACTOR_TOGGLE_DONE } from '@core/constants/AppRoutes';
-import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
+import { ROUTE_PROFILE, ROUTE_PROFILE_CHANGE_PHONE } from '@core/constants/ProfileRoutes';
 import { useNavigation } from '@core/navigation/navigationService';
 import type { PlainRoute } from '@core/navigation/routeParams';
 import { appStore } from '@core/stores/appStore';
 import { userStore } from '@core/stores/userStore';
 
-function ScreenWithContinue({ next, children }: PropsWithChildren<{ next: PlainRoute }>) {
+interface ScreenWithContinueProps {
+  next: PlainRoute;
+  /** What the button reads where it leads elsewhere. */
+  title?: string;
+}
+
+function ScreenWithContinue({ next, title, children }: PropsWithChildren<ScreenWithContinueProps>) {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   return (
@@ -26,7 +32,7 @@ function ScreenWithContinue({ next, children }: PropsWithChildren<{ next: PlainR
         <PaddingHorizontal>{children}</PaddingHorizontal>
         <View style={{ height: fadingStripHeight() }} />
       </ScreenWithBlur>
-      <ButtonAbsolute title={t('button.continue')} onPress={() => navigate(next)} />
+      <ButtonAbsolute title={title ?? t('button.continue')} onPress={() => navigate(next)} />
     </>
   );
 }
@@ -34,8 +40,13 @@ function ScreenWithContinue({ next, children }: PropsWithChildren<{ next: PlainR
 export const TwoFactorToggleStartScreen = customerStep(function TwoFactorToggleStart() {
   const { t } = useTranslation();
   const isOn = appStore.twoFactorEnabled;
+  // Without a number there is nowhere to send the code to.
+  const hasPhone = Boolean(appStore.customer.phone);
   return (
-    <ScreenWithContinue next={ROUTE_TWO_FACTOR_TOGGLE}>
+    <ScreenWithContinue
+      next={hasPhone ? ROUTE_TWO_FACTOR_TOGGLE : ROUTE_PROFILE_CHANGE_PHONE}
+      title={hasPhone ? undefined : t('profile.change-phonenumber')}
+    >
       <Title>
         {isOn ? t('profile.remove-two-way-authentication') : t('profile.settingsSection.add-two-factor')}
       </Title>

@@ -50,6 +50,7 @@ export const RecurringOrderRow = observer(function RecurringOrderRow({
       <ValueLabel
         label={t('questions.recurring-order-finalize')}
         value={nonBreakingSpaces(t('form.n-th-day', { day: recurringTransactionDay }))}
+        hidden={!recurringTransactionDay}
       />
     </Box>
   );

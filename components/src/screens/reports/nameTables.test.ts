@@ -28,4 +28,5 @@ test('contracts are named in the language of the customer, other names are left 
     expect(replaceContractName(name, 'sv')).toBe(swedish);
   }
   expect(replaceContractName('Yksilöllinen', 'sv')).toBe('Yksilöllinen');
+  expect(replaceContractName(null, 'sv')).toBe('');
 });

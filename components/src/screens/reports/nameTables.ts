@@ -68,12 +68,15 @@ export const NAME_PART_PAIRS: readonly NamePair[] = [
   ['Oma varallisuus', 'Egna tillgångar'],
 ];
 
-const replaceAll = (text: string, pairs: readonly (readonly [from: string, to: string])[]) =>
+/** Now and then a document comes without a name. */
+type Name = string | null | undefined;
+
+const replaceAll = (text: Name, pairs: readonly (readonly [from: string, to: string])[]) =>
   // A function as the replacement: "$" has no meaning in a name.
-  pairs.reduce((replaced, [from, to]) => replaced.replaceAll(from, () => to), text);
+  pairs.reduce((replaced, [from, to]) => replaced.replaceAll(from, () => to), text ?? '');
 
 /** Shows the names of contracts in the customer's language, whichever they came in. */
-export const replaceContractName = (text: string, language: string) =>
+export const replaceContractName = (text: Name, language: string) =>
   replaceAll(
     text,
     language === fiKey ? CONTRACT_NAME_PAIRS.map(([fi, sv]) => [sv, fi] as const) : CONTRACT_NAME_PAIRS,

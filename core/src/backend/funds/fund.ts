@@ -1,6 +1,7 @@
 import type { AccountManager } from '@core/backend/customer/customer';
 import type { PositionReply } from '@core/backend/reports/positionsReply';
 import type { TimeSeriesPoint } from '@core/backend/reports/yieldHistory';
+import { withoutNulls } from '@core/http/lists';
 
 /** Percentages are in percent units: 1.25 means 1.25 %. */
 export interface FundPerformance {
@@ -53,4 +54,11 @@ export interface Fund {
   documentLinks?: { title: string; url: string }[];
   positionsData?: { positions: FundPositionReply[]; marketValue: { value: number } };
   holdingsDate?: string;
+}
+
+/** An empty body reads as an empty record, which is no fund. */
+export function toFund(reply: Fund): Fund {
+  if (!reply.ticker) throw new Error('The reply is no fund');
+  const fund = withoutNulls(reply);
+  return { ...fund, positionsData: fund.positionsData && withoutNulls(fund.positionsData) };
 }

@@ -3,7 +3,7 @@ import { type OpenOrderReply, type Order, toOrders } from '@core/backend/orders/
 import { get, post, type Token } from '@core/http/http';
 import { listOf, listOrNothing } from '@core/http/lists';
 import { appStore } from '@core/stores/appStore';
-import type { Fund } from './fund';
+import { type Fund, toFund } from './fund';
 import type { FundOrderReply, FundOrderRequest } from './fundOrder';
 import { type FundProposition, type FundPropositionReply, toFundProposition } from './fundProposition';
 
@@ -43,8 +43,8 @@ export const fundApi: FundApi = {
   cancelFundOrder: (customerId, orderId, accessToken) =>
     post(backendUrl`/FundOrders/${customerId}/recurringOrders/${orderId}/delete`, accessToken),
 
-  findFund: (ticker, accessToken) =>
-    get(backendUrl`/Fund/ticker/${ticker}?language=${appStore.currentLanguage}`, accessToken),
+  findFund: async (ticker, accessToken) =>
+    toFund(await get(backendUrl`/Fund/ticker/${ticker}?language=${appStore.currentLanguage}`, accessToken)),
 
   fundList: async (customerId, accessToken) =>
     listOf<Fund>(await get(backendUrl`/Fund/funds/${customerId}`, accessToken)),

@@ -1,5 +1,6 @@
 import { api } from '@core/backend/api';
 import { withFlag } from '@core/backend/resultStyles';
+import { withoutNulls } from '@core/http/lists';
 import { getIdentity } from '@core/storage/secureItems';
 import { type CustomerImpact, EmptyImpactResponse } from './impact';
 
@@ -8,7 +9,7 @@ export async function getCustomerImpact(customerId: number): Promise<CustomerImp
   const { response } = await withFlag('getCustomerImpact', async () =>
     api().impact.getCustomerImpact(await getIdentity(), customerId),
   );
-  return { ...EmptyImpactResponse, ...response };
+  return { ...EmptyImpactResponse, ...withoutNulls(response ?? {}) };
 }
 
 export const getCustomerSdgProducts = (customerId: number) =>

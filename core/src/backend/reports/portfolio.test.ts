@@ -54,6 +54,17 @@ test('a portfolio worth nothing has shares of 0', () => {
   expect(assetClass).toMatchObject({ percentageOfTotal: 0, items: [{ sharePercentage: 0 }] });
 });
 
+test('a total that is left open is that of the positions', () => {
+  const { marketValue, purchaseValue, assetClasses } = toPortfolio({
+    ...reply([held('a', 'A', 75, 50), null, held('b', 'B', 25)]),
+    marketValue: { value: null as never },
+    purchaseValue: {} as never,
+  });
+  expect([marketValue, purchaseValue, ...assetClasses.map((each) => each.percentageOfTotal)]).toEqual([
+    100, 50, 75, 25,
+  ]);
+});
+
 test('a structured product always has a kind', () => {
   const [{ items }] = toPortfolio(
     reply([held('a', 'B', 1, 1, 'B05'), held('b', 'B', 2, 1, 'B01')]),

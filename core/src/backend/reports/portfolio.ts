@@ -2,6 +2,7 @@ import { ASSET_CATEGORY_ID_STRUCTURED, nameForAssetClassId } from '@core/constan
 import { groupBy } from '@core/helpers/groupBy';
 import { percentOf, sum, toPercent } from '@core/helpers/numbers';
 import { largestFirst } from '@core/helpers/order';
+import { listOf } from '@core/http/lists';
 import type { FinancialInstrumentReply, PositionReply, PositionsReply } from './positionsReply';
 
 /** Euro amounts by which the market value changed. */
@@ -138,15 +139,19 @@ function toAssetClass(id: string, positions: PositionReply[], total: number): As
   };
 }
 
+/** A total that the back end has left open is that of its positions. */
+const totalOf = (reply: PositionsReply, value: 'marketValue' | 'purchaseValue') =>
+  reply[value].value ?? sum(reply.positions.map((position) => position?.[value]?.baseCurrency.value));
+
 export function toPortfolio(reply: PositionsReply, portfolioType?: string): Portfolio {
-  const total = reply.marketValue.value;
-  const positions = reply.positions.filter((position) => !!position);
+  const total = totalOf(reply, 'marketValue');
+  const positions = listOf(reply.positions);
   const positionsByClass = groupBy(positions, (position) => position.financialInstrument.assetClassId);
   const assetClasses = [...positionsByClass].map(([id, ofClass]) => toAssetClass(id, ofClass, total));
   return {
     portfolioType,
     marketValue: total,
-    purchaseValue: reply.purchaseValue.value,
+    purchaseValue: totalOf(reply, 'purchaseValue'),
     marketValueChange: reply.marketValueChange,
     assetClasses: largestFirst(assetClasses, (assetClass) => assetClass.percentageOfTotal),
   };

@@ -1,5 +1,6 @@
 import { toPercent } from '@core/helpers/numbers';
 import { largestFirst } from '@core/helpers/order';
+import { listOf } from '@core/http/lists';
 import type { AmountReply } from './positionsReply';
 
 export interface PurchaseLotReply {
@@ -21,10 +22,11 @@ export interface PurchaseLot {
   securityTypeId?: string;
   purchaseDate: string;
   purchasePrice: number;
-  marketValue: number;
+  /** Now and then the back end has no value for a lot. */
+  marketValue?: number;
   marketPrice?: number;
   marketPriceWithoutInterests?: number;
-  purchaseValue: number;
+  purchaseValue?: number;
   marketValueChangePercent?: number;
 }
 
@@ -34,14 +36,14 @@ function toPurchaseLot(lot: PurchaseLotReply): PurchaseLot {
     securityTypeId: lot.financialInstrument?.securityTypeId,
     purchaseDate: lot.purchaseDate,
     purchasePrice: lot.purchasePrice.baseCurrency.value,
-    marketValue: lot.marketValue.baseCurrency.value,
+    marketValue: lot.marketValue.baseCurrency.value ?? undefined,
     marketPrice: lot.marketPrice?.baseCurrency?.value,
     marketPriceWithoutInterests: lot.marketPriceWithoutInterests?.baseCurrency?.value,
-    purchaseValue: lot.purchaseValue.baseCurrency.value,
+    purchaseValue: lot.purchaseValue.baseCurrency.value ?? undefined,
     marketValueChangePercent: toPercent(lot.marketValueChangePercent.baseCurrency?.value),
   };
 }
 
 /** Newest first. */
 export const toPurchaseLots = (lots: readonly PurchaseLotReply[]): PurchaseLot[] =>
-  largestFirst(lots.map(toPurchaseLot), (lot) => lot.purchaseDate ?? '');
+  largestFirst(listOf(lots).map(toPurchaseLot), (lot) => lot.purchaseDate ?? '');

@@ -1,3 +1,5 @@
+import { listOf } from '@core/http/lists';
+
 /** One of the customer's reporting portfolios. */
 export interface ReportingPortfolio {
   id: string;
@@ -32,4 +34,4 @@ export const toReportingPortfolio = (reply: ReportingPortfolio): ReportingPortfo
 
 export const toReportingPortfolioList = (
   reply: ReportingPortfolio[] | Readonly<Record<string, ReportingPortfolio>>,
-): ReportingPortfolio[] => Object.values(reply).map(toReportingPortfolio);
+): ReportingPortfolio[] => listOf(Object.values(reply)).map(toReportingPortfolio);

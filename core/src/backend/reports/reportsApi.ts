@@ -1,7 +1,7 @@
 import { backendUrl } from '@core/backend/backendUrl';
 import { abortService } from '@core/http/abortService';
 import { deleteApi, get, post, put, type Token } from '@core/http/http';
-import { listOf } from '@core/http/lists';
+import { listOf, withoutNulls } from '@core/http/lists';
 import { query } from '@core/http/url';
 import { appStore } from '@core/stores/appStore';
 import type { ArchiveItem } from './archive';
@@ -100,6 +100,10 @@ const report = <Reply>(address: string, token: Token, abortKey?: string) =>
     REPORT_TIMEOUT_MS,
   );
 
+/** For the reports that are kept as they come. */
+const reportRecord = async <Reply extends object>(address: string, token: Token, abortKey?: string) =>
+  withoutNulls(await report<Reply>(address, token, abortKey));
+
 const reportList = async <Item>(address: string, token: Token, abortKey?: string) =>
   listOf(await report<Item[]>(address, token, abortKey));
 
@@ -172,7 +176,7 @@ export const reportsApi: ReportsApi = {
       addCommitments: true,
       language: appStore.currentLanguage,
     });
-    return report(backendUrl`/Reports/combinedIndex/filter` + filter, token, abortKey);
+    return reportRecord(backendUrl`/Reports/combinedIndex/filter` + filter, token, abortKey);
   },
 
   async fetchPurchaseLotsByTicker(customerId, ticker, date, token, portfolioIds = []) {
@@ -219,19 +223,19 @@ export const reportsApi: ReportsApi = {
     ),
 
   feeReport: (customerId, token, startDate, endDate) =>
-    report(backendUrl`/ReportingEvent/fees/${customerId}` + query({ startDate, endDate }), token),
+    reportRecord(backendUrl`/ReportingEvent/fees/${customerId}` + query({ startDate, endDate }), token),
 
   fetchBenchMarkList: (token) => reportList(backendUrl`/Benchmarks/securities`, token),
 
   profitReport: (customerId, token, startDate, endDate) =>
-    report(
+    reportRecord(
       backendUrl`/ReportingEvent/profits/${customerId}` +
         query({ language: appStore.currentLanguage, startDate, endDate }),
       token,
     ),
 
   transactionReport: (customerId, token, category, startDate, endDate) =>
-    report(
+    reportRecord(
       backendUrl`/ReportingEvent/transactions/${customerId}/${category}` + query({ startDate, endDate }),
       token,
       // The dashboard asks for the latest on its own: it must not cancel the report, nor the report the dashboard.

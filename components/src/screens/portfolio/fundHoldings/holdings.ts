@@ -22,7 +22,7 @@ const shareOf = (value = 0, { marketValue }: PositionsData) => (100 * value) / m
 const bySize = <Item extends Holding>(items: readonly Item[]) => largestFirst(items, ({ share }) => share);
 
 export const hasHoldings = (data?: PositionsData): data is PositionsData =>
-  Boolean(data?.marketValue.value && data.positions.length > 0);
+  Boolean(data?.marketValue?.value && data.positions?.length > 0);
 
 export function assetClassesOf(data: PositionsData): HoldingGroup[] {
   const groups = groupAndSum(

@@ -7,6 +7,7 @@ import { isPrivateEquity } from '@core/constants/assetClasses';
 import { Colors, getChangeColor } from '@core/constants/Colors';
 import { formatCurrency, formatQuantity } from '@core/helpers/formatNumbers';
 import { formatFundProfit } from '@core/helpers/formatPercentages';
+import { gainOf } from './totalLot';
 
 interface PurchaseLotRowMobileProps {
   purchaseLot: PurchaseLot;
@@ -28,7 +29,7 @@ function quantityTexts({ quantity, purchasePrice, securityTypeId }: PurchaseLot)
 }
 
 export function PurchaseLotRowMobile({ purchaseLot, title, borderBottom }: PurchaseLotRowMobileProps) {
-  const changeEuro = purchaseLot.marketValue - purchaseLot.purchaseValue;
+  const changeEuro = gainOf(purchaseLot);
   const changePercent = purchaseLot.marketValueChangePercent ?? 0;
   const [quantity, price] = quantityTexts(purchaseLot);
   return (
@@ -37,13 +38,15 @@ export function PurchaseLotRowMobile({ purchaseLot, title, borderBottom }: Purch
         <TextDefault type="t2" style={styles.title}>
           {title}
         </TextDefault>
-        <TextDefault type="h7" color={getChangeColor(changeEuro)}>
-          {formatCurrency(changeEuro)}
-          <Separator />
-          <TextDefault type="h7" color={getChangeColor(changePercent)}>
-            {formatFundProfit(changePercent, true)}
+        {changeEuro !== undefined && (
+          <TextDefault type="h7" color={getChangeColor(changeEuro)}>
+            {formatCurrency(changeEuro)}
+            <Separator />
+            <TextDefault type="h7" color={getChangeColor(changePercent)}>
+              {formatFundProfit(changePercent, true)}
+            </TextDefault>
           </TextDefault>
-        </TextDefault>
+        )}
       </FlexRow>
       <TextDefault type="t3" color={Colors.textSecondary}>
         {quantity}

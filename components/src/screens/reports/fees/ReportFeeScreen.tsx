@@ -22,7 +22,7 @@ import { ReportFeeTotals } from './ReportFeeTotals';
 export const ReportFeeScreen = observer(function ReportFeeScreen() {
   const { customerId } = appStore;
   const [dateRange, setDateRange] = useState(YEAR_TO_DATE);
-  const { reply, loading, error, retry } = useReply(customerId, async () => {
+  const { reply, loading, hasFailed, retry } = useReply(customerId, async () => {
     const [startDate, endDate] = dateRangeToDates(dateRange).map(formatDateDash);
     return responseOf(await getFeeReport(customerId, startDate, endDate));
   });
@@ -37,9 +37,9 @@ export const ReportFeeScreen = observer(function ReportFeeScreen() {
           retry();
         }}
       />
-      {error && <ErrorWithRetry onRetry={retry} />}
-      {loading && !reply && <ListLoadingIndicator />}
-      {reply && !error && (
+      {hasFailed && <ErrorWithRetry onRetry={retry} />}
+      {loading && !reply && !hasFailed && <ListLoadingIndicator />}
+      {reply && !hasFailed && (
         <>
           <ReportFeeTotals report={reply} />
           <ReportFeeList list={reply.events ?? []} />
