@@ -88,8 +88,13 @@ test('photographs an identity card until it is good, and sends it once it is acc
   await expect(inView(page.getByRole('progressbar'))).toHaveCount(0);
 });
 
-test('takes a picture from the library', async ({ page, demo: { backend } }) => {
-  await openIdentityDocument(page);
+test('takes a picture from the library, also where another flow has led there', async ({
+  page,
+  demo: { backend },
+}) => {
+  await page.goto('/');
+  await signIn(page, 'aino@kovra.example');
+  await openRoute(page, 'IdentityCardPhotoId');
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Lataa kuva');
   const buffer = Buffer.from('a scanned passport');

@@ -115,20 +115,29 @@ test('the whole position in a fund is sold by its units, and nothing else seems 
   await expect(seen(page, 'Lunastit kaikki sijoituksesi')).toHaveCount(0);
 });
 
+const setStore = (page: Page, state: object) =>
+  page.evaluate((given) => void Object.assign(window.testApp!.appStore, given), state);
+
 test('a savings plan gets a new goal, and ends only once the back end has ended it', async ({
   page,
   demo,
 }) => {
   const { backend } = demo;
-  await begin(page, 'SavingsPlan', { isDigiDiscretionary: true });
+  await begin(page, 'SavingsPlan');
   const goal = inView(page.getByRole('button', { name: 'Kuukausisäästötavoite' }));
   const slider = inView(page.getByRole('slider'));
+  await expect(goal).toContainText('Ei tiedossa');
+  await button(page, 'Sulje').click();
+  await setStore(page, { isDigiDiscretionary: true });
+  await openRoute(page, 'SavingsPlan');
   await expect(goal).toContainText(/300\s€/);
   await goal.click();
   await slider.press('ArrowRight');
   await button(page, 'Aseta tavoite ja aloita säästäminen').first().click();
 
   await expect(seen(page, /^310\s€$/)).toBeVisible();
+  // Another flow may begin in another tab.
+  await setStore(page, { newInvestment: 9000 });
   const isSet = button(page, 'Olen asettanut toistuvan maksun');
   backend.misbehaviour.rules = [
     { match: 'createOrUpdate', status: 500, times: 1 },

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Analytics } from '@components/kit/analytics';
 import { UiButton } from '@components/kit/buttons';
@@ -22,6 +22,18 @@ export const PhotoIdScreen = observer(function PhotoIdScreen() {
       {questionStore.isContractUpdate ? <RenewalContent /> : <OnboardingContent />}
     </OnboardingContainer>
   );
+});
+
+/** Tells the steps that follow whose document it is. */
+export const useRenewalMode = () =>
+  useEffect(() => {
+    questionStore.questionMode = 'contract';
+  }, []);
+
+/** For a customer, whichever way has led here. */
+export const CustomerPhotoIdScreen = observer(function CustomerPhotoIdScreen() {
+  useRenewalMode();
+  return questionStore.isContractUpdate ? <PhotoIdScreen /> : null;
 });
 
 function RenewalContent() {

@@ -1,12 +1,10 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { ButtonAbsoluteWithSecondary } from '@components/kit/buttons';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { Screen, ScreenWithBlur } from '@components/kit/screens';
-import { questionStore } from '@core/stores/questionStore';
 import { PhotoIdContent } from './PhotoIdContent';
-import { openIdentityCardCamera } from './PhotoIdScreen';
+import { openIdentityCardCamera, useRenewalMode } from './PhotoIdScreen';
 import { PickImageButton } from './PickImageButton';
 
 /** What the pinned button takes above the one below it. */
@@ -15,9 +13,7 @@ const BUTTON_ROOM = 80;
 /** Asks a customer who is about to invest for a picture of the identity document. */
 export function PortfolioPhotoIdScreen() {
   const { t } = useTranslation();
-  useEffect(() => {
-    questionStore.questionMode = 'contract';
-  }, []);
+  useRenewalMode();
   return (
     <Screen>
       <ScreenWithBlur>

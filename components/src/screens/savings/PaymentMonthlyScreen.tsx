@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { InfoContainer } from '@components/kit/borderContainers';
@@ -11,6 +10,7 @@ import { Paragraph, ParagraphBoldFirst, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { customerStep } from '@components/screens/app/customerStep';
 import { useFlowSteps } from '@components/screens/app/flowSteps';
+import { usePurchase } from '@components/screens/payments/buyOrder';
 import { PaymentInfoSection } from '@components/screens/payments/PaymentInfoSection';
 import { createSavingsPlan } from '@core/backend/savingsPlan/savingsPlanService';
 import { ROUTE_SAVINGS_PLAN } from '@core/constants/PortfolioRoutes';
@@ -20,13 +20,13 @@ import { useSingleRequest } from './useSingleRequest';
 const gap = { marginTop: Spacing.S24 };
 
 /** How to have one's own bank pay the same sum every month. */
-const PaymentMonthlyContent = observer(function PaymentMonthlyContent() {
+function PaymentMonthlyContent({ sum }: { sum: number }) {
   const { t } = useTranslation();
   return (
     <>
       <Title>{t('steps.payment')}</Title>
       <Paragraph>{t('invest.monthly-payment-text')}</Paragraph>
-      <PaymentInfoSection hideTitle isConsultative={false} sum={appStore.newInvestment}>
+      <PaymentInfoSection hideTitle isConsultative={false} sum={sum}>
         <NumberedSection
           count={1}
           title={t('invest.bank-transaction-payment-info')}
@@ -51,14 +51,15 @@ const PaymentMonthlyContent = observer(function PaymentMonthlyContent() {
       />
     </>
   );
-});
+}
 
 /** The last step of a monthly deposit: the sum becomes the goal of the customer's savings plan. */
 export const PaymentMonthlyScreen = customerStep(function PaymentMonthly() {
   const { t } = useTranslation();
+  const { newInvestment } = usePurchase();
   const steps = useFlowSteps();
   const { send, isSending } = useSingleRequest(
-    () => createSavingsPlan(appStore.customerId, appStore.newInvestment),
+    () => createSavingsPlan(appStore.customerId, newInvestment),
     () => {
       if (!steps.isOpen()) return;
       appStore.setShowSavingsPlanDoneModal(true);
@@ -71,7 +72,7 @@ export const PaymentMonthlyScreen = customerStep(function PaymentMonthly() {
       <ScreenWithBlur>
         <PaymentSteps currentStep={2} />
         <PaddingHorizontal>
-          <PaymentMonthlyContent />
+          <PaymentMonthlyContent sum={newInvestment} />
           <View style={{ height: fadingStripHeight() }} />
         </PaddingHorizontal>
       </ScreenWithBlur>

@@ -17,6 +17,8 @@ const HIGHEST_GOAL = 1000;
 const GOAL_STEP = 10;
 
 interface SavingsGoalBoxProps {
+  /** Otherwise nobody knows whether the customer has a goal. */
+  isRead: boolean;
   /** The plan's own, in euros a month. */
   targetAmount: number;
   /** The one being edited. */
@@ -31,27 +33,23 @@ export const isNewGoal = ({ goal, targetAmount }: Pick<SavingsGoalBoxProps, 'goa
 
 /** What the customer wants to save each month. On a phone it opens for a change. */
 export function SavingsGoalBox(props: SavingsGoalBoxProps) {
-  const { goal } = props;
+  const { isRead, goal } = props;
   const { t } = useTranslation();
   const { isWide } = useLayout();
   const [isOpen, setOpen] = useState(false);
-  const title = (
-    <TextDefault type={isWide ? 't2' : 't1'} style={styles.title}>
-      {t('savingsPlan.monthly-saving-goal')}
-    </TextDefault>
+  const head = (
+    <FlexRow style={styles.head}>
+      <TextDefault type={isWide ? 't2' : 't1'}>{t('savingsPlan.monthly-saving-goal')}</TextDefault>
+      <TextDefault type="h6">{isRead || goal ? formatCurrency(goal) : t('utils.not-known')}</TextDefault>
+    </FlexRow>
   );
-  const amount = <TextDefault type="h6">{formatCurrency(goal)}</TextDefault>;
   return (
     <BoxWithPadding>
       {isWide ? (
-        <FlexRow style={styles.head}>
-          {title}
-          {amount}
-        </FlexRow>
+        head
       ) : (
-        <UiTouchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
-          {title}
-          {amount}
+        <UiTouchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.toggle}>
+          {head}
           <IconPencil color={Colors.primary} />
         </UiTouchable>
       )}
@@ -94,7 +92,15 @@ function GoalEditor({ targetAmount, goal, setGoal, onStop }: SavingsGoalBoxProps
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', columnGap: Spacing.S8 },
-  title: { flex: 1 },
+  toggle: { flexDirection: 'row', alignItems: 'center', columnGap: Spacing.S8 },
+  // On a narrow phone the amount may need a line of its own.
+  head: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: Spacing.S8,
+  },
   editor: { marginTop: Spacing.S16, paddingTop: Spacing.S8, ...SharedStyles.topBorder },
 });

@@ -23,7 +23,8 @@ import { useSingleRequest } from './useSingleRequest';
 const USUAL_RETURN = 0.05;
 
 interface SavingsPlanPageProps {
-  savingsPlan: SavingsPlan;
+  /** Missing until a plan has been read. */
+  savingsPlan?: SavingsPlan;
   /** Ahead; 0 for today. */
   years: number;
   setYears: (years: number) => void;
@@ -37,7 +38,8 @@ const SavingsPlanPage = observer(function SavingsPlanPage({
   onStop,
 }: SavingsPlanPageProps) {
   const { isWide } = useLayout();
-  const { targetAmount, transactions } = savingsPlan;
+  const plan = savingsPlan ?? noSavingsPlan;
+  const { targetAmount, transactions } = plan;
   const [goal, setGoal] = useState(targetAmount);
   const valueNow = appStore.discreationaryPortfolioMarketValue;
   return (
@@ -55,7 +57,7 @@ const SavingsPlanPage = observer(function SavingsPlanPage({
       <View style={[styles.boxes, isWide && styles.sideBySide]}>
         <View style={isWide && styles.twoThirds}>
           {years === 0 ? (
-            <NowTab savingsPlan={savingsPlan} finalBalance={valueNow} />
+            <NowTab savingsPlan={plan} finalBalance={valueNow} />
           ) : (
             <FutureTab
               investmentTime={years}
@@ -66,7 +68,13 @@ const SavingsPlanPage = observer(function SavingsPlanPage({
           )}
         </View>
         <View style={isWide && styles.third}>
-          <SavingsGoalBox targetAmount={targetAmount} goal={goal} setGoal={setGoal} onStop={onStop} />
+          <SavingsGoalBox
+            isRead={savingsPlan !== undefined}
+            targetAmount={targetAmount}
+            goal={goal}
+            setGoal={setGoal}
+            onStop={onStop}
+          />
         </View>
       </View>
       {!isWide && (
@@ -104,7 +112,7 @@ const SavingsPlanContent = observer(function SavingsPlanContent() {
         <ErrorWithRetry onRetry={retry} />
       ) : (
         <SavingsPlanPage
-          savingsPlan={savingsPlan ?? noSavingsPlan}
+          savingsPlan={savingsPlan}
           years={years}
           setYears={setYears}
           onStop={() => setStop('asked')}

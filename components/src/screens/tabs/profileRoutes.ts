@@ -15,7 +15,7 @@ import { DiscountCodeDoneScreen, DiscountCodeScreen } from '@components/screens/
 import { CameraScreen } from '@components/screens/identity/CameraScreen';
 import { IdentityCardSummaryScreen } from '@components/screens/identity/IdentityCardSummaryScreen';
 import { IdentityValidityScreen } from '@components/screens/identity/IdentityValidityScreen';
-import { PhotoIdScreen } from '@components/screens/identity/PhotoIdScreen';
+import { CustomerPhotoIdScreen } from '@components/screens/identity/PhotoIdScreen';
 import { AppInfoScreen } from '@components/screens/profile/AppInfoScreen';
 import { AuthorizationsScreen } from '@components/screens/profile/AuthorizationsScreen';
 import {
@@ -258,7 +258,7 @@ export const profileRoutes: readonly StackRoute[] = [
   { name: ROUTE_PORTFOLIO_VERIFICATION_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen },
   { name: ROUTE_CONTRACT_UNSUCCESSFULL, screen: () => ContractUnsuccessfullScreen, preset: ContractOptions },
 
-  { name: ROUTE_IDENTITY_CARD_PHOTO_ID, screen: () => PhotoIdScreen, preset: IdentityCardOptions },
+  { name: ROUTE_IDENTITY_CARD_PHOTO_ID, screen: () => CustomerPhotoIdScreen, preset: IdentityCardOptions },
   {
     name: ROUTE_IDENTITY_CARD_CAMERA,
     screen: () => CameraScreen,

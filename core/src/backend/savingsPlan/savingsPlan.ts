@@ -10,12 +10,12 @@ export interface SavingsPlan {
 
 export const noSavingsPlan: SavingsPlan = { targetAmount: 0, savingsPlanTimeSeries: [], transactions: [] };
 
-/** Whoever has no plan gets an empty record. */
+/** Whoever has no plan gets an empty record. Without any, nothing is known. */
 export const toSavingsPlan = (reply?: Partial<SavingsPlan> | null): SavingsPlan | undefined =>
-  reply?.targetAmount === undefined
-    ? undefined
-    : {
+  reply
+    ? {
         targetAmount: reply.targetAmount || 0,
         savingsPlanTimeSeries: reply.savingsPlanTimeSeries ?? [],
         transactions: reply.transactions ?? [],
-      };
+      }
+    : undefined;
