@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter, Platform } from 'react-native';
 import { setLocalAuthentication } from '@core/storage/markers';
+import { checkForUpdate } from '../src/appChecks';
 import { AppWithError } from '../src/AppWithError';
 import { wire } from '../src/wiring';
 import { PASSWORD } from './accounts';
@@ -11,7 +12,9 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('@core/platform/installedVersion', () => ({ installedVersion: '1.60.5' }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native/Libraries/Modal/Modal', () => jest.requireActual('./phoneModal'));
 // The phone knows its owner's finger.
 jest.mock('expo-local-authentication', () => ({
   AuthenticationType: { FINGERPRINT: 1, FACIAL_RECOGNITION: 2 },
@@ -44,11 +47,22 @@ async function signIn() {
   await press('Kirjaudu');
 }
 
+/** A newer version comes out while a dialog is open. iOS then drops the offer at first. */
+async function offerUpdate() {
+  const body = { currentVersion: '1.61.0', requiredVersion: '1.60.5' };
+  demo.backend.misbehaviour.rules = [{ match: '/Version', body, times: 1 }];
+  await act(checkForUpdate);
+}
+
 // The browser tests see the browser's half of each platform module; these see the phone's.
 test('leads from the start to sign-in, to the home tab and to the portfolio', async () => {
   render(<AppWithError />);
   await signIn();
+  await button('Ei');
+  await offerUpdate();
   await press('Ei');
+  await button(Platform.OS === 'android' ? 'Play Store' : 'App Store');
+  await press('Sulje');
   await screen.findByText('Vuosi päättyy vakaasti', {}, PATIENCE);
 
   // Android's back button closes the app here, and does not lead to the sign-in again.

@@ -24,11 +24,10 @@ export const UpdateAppStoreModal = observer(function UpdateAppStoreModal() {
     if (appStore.storeUpdate) Analytics.event('Update', 'Show Store Update modal');
   }, []);
 
-  if (!storeUpdate) return null;
   return (
     <YesNoModal
       icon={<IconUpdate />}
-      isVisible
+      isVisible={storeUpdate}
       title={t('update.new-version-available')}
       content={t(storeUpdateForce ? 'update.please-update-from-store' : 'update.force-update')}
       yesText={store.name}
@@ -49,11 +48,10 @@ export const UpdateModal = observer(function UpdateModal() {
     if (appStore.otaUpdate) Analytics.event('Update', 'Show Ota Update modal');
   }, []);
 
-  if (!appStore.otaUpdate) return null;
   return (
     <YesNoModal
       icon={<IconUpdate />}
-      isVisible
+      isVisible={appStore.otaUpdate}
       title={t('update.new-version-available')}
       content={t('update.update-instructions')}
       yesText={t('button.refresh')}

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useReducer, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Animated,
   Modal,
+  type ModalProps,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -10,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Colors } from '@core/constants/Colors';
+import { onUncovered, reportUncovered } from '@core/platform/covers';
 import { useNativeDriver } from './entrances';
 import { reportHiddenModal } from './hiddenModal';
 import { BorderRadius, Spacing } from './tokens';
@@ -51,16 +53,29 @@ interface UiModalProps {
 
 /**
  * A dialog that slides down into place and up out of it. It shows exactly while `isVisible` holds: a tap on the
- * backdrop or the back button only calls its handler.
+ * backdrop or the back button only calls its handler. On iOS it waits until nothing else lies over the app.
  */
-export function UiModal({
+export function UiModal(props: UiModalProps) {
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
+  return <SlidingModal key={attempt} {...props} onDropped={tryAgain} />;
+}
+
+/** Lives while the phone is to show it, and learns whether it does. */
+function PhoneModal({ onDropped, ...props }: ModalProps & { onDropped: () => void }) {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => (isShown ? reportUncovered : onUncovered(onDropped)), [isShown, onDropped]);
+  return <Modal {...props} onShow={() => setShown(true)} />;
+}
+
+function SlidingModal({
   isVisible = false,
   label,
   style,
   onBackdropPress,
   onBackButtonPress,
   children,
-}: UiModalProps) {
+  onDropped,
+}: UiModalProps & { onDropped: () => void }) {
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
   const { isDrawn, progress } = useSlide(isVisible);
@@ -69,7 +84,8 @@ export function UiModal({
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, BACKDROP_OPACITY] });
   return (
-    <Modal
+    <PhoneModal
+      onDropped={onDropped}
       transparent
       visible
       aria-label={label}
@@ -92,7 +108,7 @@ export function UiModal({
       >
         {children}
       </Animated.View>
-    </Modal>
+    </PhoneModal>
   );
 }
 

@@ -1,6 +1,7 @@
 import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
 import type { IdentityPhoto } from '@core/stores/appStore';
+import { reportUncovered } from './covers';
 import { toPicture } from './picture';
 
 /** Only iOS has to be asked; elsewhere the library itself shows the app no more than what is picked. */
@@ -12,6 +13,7 @@ export async function mayPickPictures(): Promise<boolean> {
 
 /** The picture that the user picks and crops; nothing when they think better of it. */
 export async function pickPicture(): Promise<IdentityPhoto | undefined> {
-  const { assets } = await ImagePicker.launchImageLibraryAsync({ allowsEditing: true, base64: true });
+  const opened = ImagePicker.launchImageLibraryAsync({ allowsEditing: true, base64: true });
+  const { assets } = await opened.finally(reportUncovered);
   return assets?.[0] && toPicture(assets[0]);
 }

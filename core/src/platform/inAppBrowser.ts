@@ -1,4 +1,5 @@
 import * as WebBrowser from 'expo-web-browser';
+import { reportUncovered } from './covers';
 import { isSafeAddress } from './safeAddress';
 
 /**
@@ -7,7 +8,8 @@ import { isSafeAddress } from './safeAddress';
  */
 export async function openInAppBrowser(address: string, _windowName?: string): Promise<string> {
   if (!isSafeAddress(address)) return 'refused';
-  const result = await WebBrowser.openBrowserAsync(address, { showInRecents: true });
+  const opened = WebBrowser.openBrowserAsync(address, { showInRecents: true });
+  const result = await opened.finally(reportUncovered);
   return result.type;
 }
 

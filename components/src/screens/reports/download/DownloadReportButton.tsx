@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { UiButton } from '@components/kit/buttons';
 import { OpenLink } from '@components/kit/links';
+import { afterDialog } from '@core/platform/covers';
 import type { ReportDownloadValues } from './DownloadModal';
 import { DownloadReportModal } from './DownloadReportModal';
 import { DownloadSummaryReportModal } from './DownloadSummaryReportModal';
@@ -27,8 +28,9 @@ export function DownloadReportButton({
   const [isVisible, setVisible] = useState(false);
   const Modal = reportType === 'transactions' ? DownloadReportModal : DownloadSummaryReportModal;
   const submit = (values: ReportDownloadValues) => {
-    OpenLink(fetchUrl(values), reportType);
     setVisible(false);
+    const url = fetchUrl(values);
+    afterDialog(() => OpenLink(url, reportType));
   };
   return (
     <>
