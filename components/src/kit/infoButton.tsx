@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { IconInfo } from '@components/icons/MainIcons';
 import { Colors } from '@core/constants/Colors';
 import { translateText } from '@core/language/translation';
+import { keepsFocus } from './buttonPressable';
 import { FlexRow } from './layout';
 import { UiScrollView } from './scrollViews';
 import { modalContentStyles, UiModal } from './uiModal';
@@ -44,6 +45,7 @@ export function InfoButton({
   return (
     <>
       <UiTouchable
+        {...keepsFocus}
         accessibilityLabel={title ? translateText(title) : t('portfolio.report-more')}
         hitSlop={10}
         onPress={() => setVisible(true)}

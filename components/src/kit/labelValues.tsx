@@ -47,21 +47,21 @@ interface ValueLabelProps {
 export const ValueLabel = ({ label, value, loading, hidden }: ValueLabelProps) =>
   hidden ? null : (
     <FlexRow style={[styles.spread, styles.line]}>
-      <TextMedium style={[styles.inset, styles.shrinking]}>{label}</TextMedium>
+      <TextMedium style={styles.shrinking}>{label}</TextMedium>
       {loading ? (
-        <View style={[styles.inset, styles.white]}>
+        <View style={styles.white}>
           <ActivityIndicator color={Colors.gray30} />
         </View>
       ) : (
-        <TextBold style={styles.inset}>{value}</TextBold>
+        <TextBold style={styles.value}>{value}</TextBold>
       )}
     </FlexRow>
   );
 
 const styles = StyleSheet.create({
-  spread: { justifyContent: 'space-between', alignItems: 'center' },
+  spread: { justifyContent: 'space-between', alignItems: 'center', columnGap: Spacing.S16 },
   shrinking: { flexShrink: 1 },
-  line: { height: 56, ...SharedStyles.bottomBorder },
-  inset: { paddingHorizontal: Spacing.S16 },
+  line: { height: 56, paddingHorizontal: Spacing.S16, ...SharedStyles.bottomBorder },
+  value: { flexShrink: 1, textAlign: 'right' },
   white: { backgroundColor: Colors.white },
 });

@@ -72,7 +72,7 @@ export const SuccessMessage = ({ title, children }: PropsWithChildren<{ title: s
 );
 
 export const IntroImage = ({ image }: { image: ImageSourcePropType }) => (
-  <View style={styles.success}>
+  <View style={styles.intro}>
     <Image source={image} resizeMode="contain" style={styles.introImage} />
   </View>
 );
@@ -113,7 +113,8 @@ const styles = StyleSheet.create({
   },
   error: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', marginTop: Spacing.S40 },
   apology: { textAlign: 'center', marginBottom: 0 },
-  success: { alignItems: 'center' },
+  success: { alignItems: 'center', paddingHorizontal: Spacing.PADDING },
   centred: { textAlign: 'center' },
+  intro: { alignItems: 'center' },
   introImage: { width: '100%', height: 228, marginTop: Spacing.S32 },
 });

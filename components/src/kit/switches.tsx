@@ -1,5 +1,6 @@
 import { Platform, Switch, type SwitchProps } from 'react-native';
 import { Colors } from '@core/constants/Colors';
+import { keepsFocus } from './buttonPressable';
 
 /** In a browser the thumb has a colour of its own while on, and the switch is smaller than a finger. */
 const browserLook: object = Platform.select({
@@ -13,6 +14,7 @@ export const UiSwitch = (props: SwitchProps) => (
     ios_backgroundColor={Colors.border}
     thumbColor={Colors.white}
     {...browserLook}
+    {...keepsFocus}
     {...props}
   />
 );

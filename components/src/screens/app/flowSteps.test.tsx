@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { navigationRef, NavigationService } from '@core/navigation/navigationService';
 import { useFlowSteps, useNoWayBack } from './flowSteps';
 
@@ -15,9 +15,12 @@ let holdBack: (isHeld: boolean) => void;
 
 function CodeStep() {
   const [isHeld, setHeld] = useState(false);
-  steps = useFlowSteps();
-  holdBack = setHeld;
+  const ownSteps = useFlowSteps();
   useNoWayBack(isHeld);
+  useEffect(() => {
+    steps = ownSteps;
+    holdBack = setHeld;
+  }, [ownSteps]);
   return null;
 }
 

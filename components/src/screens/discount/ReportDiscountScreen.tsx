@@ -56,7 +56,11 @@ const ReportDiscountContent = observer(function ReportDiscountContent() {
         style={styles.section}
       >
         <CopyLinkRow code={code} />
-        <LabelValue label={t('reportFee.recommend-code')} value={code} containerStyle={styles.row} />
+        <LabelValue
+          label={t('reportFee.recommend-code')}
+          value={code}
+          containerStyle={[styles.row, styles.code]}
+        />
       </NumberedSectionBox>
       <InfoContainer style={styles.section}>
         <ParagraphBoldFirst color={Colors.textSecondary}>
@@ -94,5 +98,7 @@ function CopyLinkRow({ code }: { code: string }) {
 
 const styles = StyleSheet.create({
   section: { marginBottom: Spacing.S24 },
+  // Under its label where that is long.
+  code: { flexWrap: 'wrap' },
   row: { paddingVertical: Spacing.S16, ...SharedStyles.topBorder },
 });

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { DoneScreen, SuccessMessage } from '@components/kit/statusViews';
 import { PaymentSteps } from '@components/kit/steps';
 import { Paragraph } from '@components/kit/text';
@@ -13,13 +12,11 @@ function PaymentDone({ isRecurring }: { isRecurring: boolean }) {
   return (
     <DoneScreen nextScreen={ROUTE_PORTFOLIO}>
       <PaymentSteps currentStep={ALL_DONE} />
-      <PaddingHorizontal>
-        <SuccessMessage
-          title={isRecurring ? t('invest.monthly-invest-done-title') : t('invest.payment-done-title')}
-        >
-          <Paragraph style={{ textAlign: 'center' }}>{t('invest.payment-done-text')}</Paragraph>
-        </SuccessMessage>
-      </PaddingHorizontal>
+      <SuccessMessage
+        title={isRecurring ? t('invest.monthly-invest-done-title') : t('invest.payment-done-title')}
+      >
+        <Paragraph style={{ textAlign: 'center' }}>{t('invest.payment-done-text')}</Paragraph>
+      </SuccessMessage>
     </DoneScreen>
   );
 }

@@ -24,9 +24,12 @@ export function ComparePies({ currentPercentages, namePercentages }: ComparePies
   );
 }
 
+const PIE_SIZE = 100;
+const ARROW_HEIGHT = 10;
+
 const LabelledPie = ({ groups, label }: { groups: readonly SecurityGroup[]; label: string }) => (
   <View style={styles.pie}>
-    <PercentagePieAsset assetClasses={groups} size={100} borderWidth={10} />
+    <PercentagePieAsset assetClasses={groups} size={PIE_SIZE} borderWidth={10} />
     <TextDefault type="t2" style={styles.label}>
       {label}
     </TextDefault>
@@ -34,8 +37,8 @@ const LabelledPie = ({ groups, label }: { groups: readonly SecurityGroup[]; labe
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', justifyContent: 'center', marginBottom: Spacing.S24 },
-  pie: { flexShrink: 1, alignItems: 'center', marginHorizontal: Spacing.S8 },
-  arrow: { marginBottom: 32 },
+  row: { alignItems: 'flex-start', justifyContent: 'space-evenly', marginBottom: Spacing.S24 },
+  pie: { width: PIE_SIZE, alignItems: 'center' },
+  arrow: { marginTop: (PIE_SIZE - ARROW_HEIGHT) / 2 },
   label: { marginTop: Spacing.S16, textAlign: 'center' },
 });

@@ -85,9 +85,7 @@ export const RecurringOrderCancelDoneScreen = customerStep(function RecurringOrd
   const { t } = useTranslation();
   return (
     <DoneScreen nextScreen={ROUTE_RECURRING_ORDERS_LIST}>
-      <PaddingHorizontal>
-        <SuccessMessage title={t('invest.monthly-saving-plan-assignment-ended')} />
-      </PaddingHorizontal>
+      <SuccessMessage title={t('invest.monthly-saving-plan-assignment-ended')} />
     </DoneScreen>
   );
 });

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { ButtonAbsolute } from '@components/kit/buttons';
-import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { ScreenWithBlur } from '@components/kit/screens';
 import { SuccessMessage } from '@components/kit/statusViews';
 import { Paragraph } from '@components/kit/text';
@@ -20,11 +19,9 @@ export const PaymentWithdrawalDoneScreen = customerStep(function PaymentWithdraw
   return (
     <>
       <ScreenWithBlur>
-        <PaddingHorizontal>
-          <SuccessMessage title={t('invest.assignment-received')}>
-            <Paragraph style={{ textAlign: 'center' }}>{t('invest.after-transaction-done-info')}</Paragraph>
-          </SuccessMessage>
-        </PaddingHorizontal>
+        <SuccessMessage title={t('invest.assignment-received')}>
+          <Paragraph style={{ textAlign: 'center' }}>{t('invest.after-transaction-done-info')}</Paragraph>
+        </SuccessMessage>
       </ScreenWithBlur>
       <ButtonAbsolute title={t('button.close')} onPress={leave} />
     </>

@@ -49,12 +49,14 @@ export const HistoryScaleButtons = observer(function HistoryScaleButtons({
   return (
     <View style={[styles.picker, appStore.showPicker && styles.open]}>
       <FlexRow style={styles.row}>
-        <TextDefault type="t5">{t('app.tuotto.profit')}</TextDefault>
-        {marketValueChangePercent !== undefined && (
-          <TextDefault type="h2" style={[styles.change, { color: getChangeColor(marketValueChangePercent) }]}>
-            {formatFundProfit(marketValueChangePercent, true)}
-          </TextDefault>
-        )}
+        <FlexRow style={styles.profit}>
+          <TextDefault type="t5">{t('app.tuotto.profit')}</TextDefault>
+          {marketValueChangePercent !== undefined && (
+            <TextDefault type="h2" color={getChangeColor(marketValueChangePercent)}>
+              {formatFundProfit(marketValueChangePercent, true)}
+            </TextDefault>
+          )}
+        </FlexRow>
         <UiTouchable
           accessibilityState={{ expanded: appStore.showPicker }}
           onPress={() => (appStore.showPicker = true)}
@@ -77,7 +79,8 @@ const styles = StyleSheet.create({
   picker: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
   open: { bottom: 0 },
   row: { height: Spacing.S56, alignItems: 'center', paddingLeft: Spacing.S20 },
-  change: { marginLeft: Spacing.S8 },
+  // Beside the name of a long period, the figure stands under its caption.
+  profit: { flexShrink: 1, flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.S8 },
   opener: {
     flexDirection: 'row',
     alignItems: 'center',
