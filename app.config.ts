@@ -27,6 +27,16 @@ const config: ExpoConfig = {
     bundleIdentifier,
     buildNumber: version,
     supportsTablet: true,
+    requireFullScreen: true,
+    infoPlist: {
+      // The phone's own words inside the app: the menu over a text, what a screen reader says.
+      CFBundleDevelopmentRegion: 'fi',
+      CFBundleLocalizations: ['fi', 'sv'],
+      'UISupportedInterfaceOrientations~ipad': [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationPortraitUpsideDown',
+      ],
+    },
     associatedDomains: [`webcredentials:${webDomain}`],
     config: { usesNonExemptEncryption: false },
   },
@@ -51,7 +61,15 @@ const config: ExpoConfig = {
   plugins: [
     [
       'expo-splash-screen',
-      { image: './assets/app/splash-kovra.png', resizeMode: 'cover', backgroundColor: BACKGROUND },
+      {
+        backgroundColor: BACKGROUND,
+        ios: {
+          image: './assets/app/splash-kovra.png',
+          resizeMode: 'cover',
+          enableFullScreenImage_legacy: true,
+        },
+        android: { image: './assets/app/splash-logo.png', imageWidth: 288 },
+      },
     ],
     [
       'expo-local-authentication',
@@ -63,6 +81,7 @@ const config: ExpoConfig = {
         cameraPermission: 'Sovellus käyttää kameraa henkilöllisyystodistuksen tallentamiseen',
         microphonePermission: false,
         recordAudioAndroid: false,
+        barcodeScannerEnabled: false,
       },
     ],
     [

@@ -1,3 +1,5 @@
+const { readFileSync } = require('node:fs');
+const { parseEnv } = require('node:util');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -6,7 +8,17 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// Modules run when they are first used, not all of them before the first screen.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+/** A phone's app that lacks one would not start, or show customers the tools for testers. */
+function checkSettings() {
+  const needed = Object.keys(parseEnv(readFileSync(`${__dirname}/.env.example`, 'utf8')));
+  const missing = needed.filter((name) => !process.env[name]);
+  if (missing.length) throw new Error(`These settings are missing, see .env.example: ${missing.join(', ')}`);
+}
+
+config.transformer.getTransformOptions = async (_, { dev, platform }) => {
+  if (!dev && platform !== 'web') checkSettings();
+  // Modules run when they are first used, not all of them before the first screen.
+  return { transform: { inlineRequires: true } };
+};
 
 module.exports = config;

@@ -2,6 +2,7 @@ import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { cors } from 'hono/cors';
+import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { emptyMaintenanceNotice } from '@core/backend/version/version';
 import { type AreaEnvironment, onlyOwnCustomers, signedIn } from './area';
@@ -128,7 +129,7 @@ export async function startDemoBackend({ port = 0, appFolder }: Options = {}) {
   }
 
   const server = serve({ fetch: app.fetch, port });
-  await new Promise((resolve) => server.once('listening', resolve));
+  await once(server, 'listening');
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
   const stop = () =>
     new Promise((resolve) => {

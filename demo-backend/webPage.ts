@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { html } from 'hono/html';
 
-const PREVIEW_ADDRESS = 'http://localhost:8081';
+const PREVIEW_PORT = 8081;
 
 export const webPage = (title: string, content: unknown) =>
   html`<!doctype html>
@@ -49,7 +49,9 @@ export class WaysBack {
   redirect(context: Context, servesApp: boolean) {
     const link = `vantrel://?${new URLSearchParams(this.follow(context.req.param('id') ?? ''))}`;
     const isPhone = /Android|iPhone|iPad/.test(context.req.header('User-Agent') ?? '');
-    const preview = `${servesApp ? '' : PREVIEW_ADDRESS}/back-to-app.html?link=${encodeURIComponent(link)}`;
-    return context.redirect(isPhone ? link : preview);
+    const preview = new URL('/back-to-app.html', context.req.url);
+    if (!servesApp) preview.port = `${PREVIEW_PORT}`;
+    preview.searchParams.set('link', link);
+    return context.redirect(isPhone ? link : preview.href);
   }
 }

@@ -10,6 +10,8 @@ const environment = {
   CI: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
+  // Not the settings of whoever runs the tests.
+  EXPO_NO_DOTENV: '1',
   EXPO_PUBLIC_PREVIEW_PLATFORM: 'android',
   EXPO_PUBLIC_RELEASE_CHANNEL: 'browser-tests',
   EXPO_PUBLIC_API_URL: '/api/mobile',

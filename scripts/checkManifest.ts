@@ -7,10 +7,10 @@ function generateManifests() {
     encoding: 'utf8',
   });
   const { ios, android } = JSON.parse(output.slice(output.indexOf('{')))._internal.modResults;
-  return { info: ios.infoPlist, manifest: android.manifest.manifest };
+  return { info: ios.infoPlist, manifest: android.manifest.manifest, gradle: android.gradleProperties };
 }
 
-const { info, manifest } = generateManifests();
+const { info, manifest, gradle } = generateManifests();
 const permissions: string[] = manifest['uses-permission']
   .filter((entry: { $: Record<string, string> }) => entry.$['tools:node'] !== 'remove')
   .map((entry: { $: Record<string, string> }) => entry.$['android:name'].split('.').pop());
@@ -32,6 +32,15 @@ for (const use of [
   assert.match(info[use], /^Sovellus käyttää /);
 }
 assert.equal(info.NSMicrophoneUsageDescription, undefined);
+assert.equal(info.CFBundleDevelopmentRegion, 'fi');
+assert.deepEqual(info.CFBundleLocalizations, ['fi', 'sv']);
+assert.equal(info.UIRequiresFullScreen, true);
+for (const orientation of [
+  ...info.UISupportedInterfaceOrientations,
+  ...info['UISupportedInterfaceOrientations~ipad'],
+]) {
+  assert.match(orientation, /Portrait/);
+}
 
 assert.ok(schemes.includes('vantrel'));
 assert.equal(activity.$['android:screenOrientation'], 'portrait');
@@ -39,5 +48,7 @@ for (const permission of ['USE_BIOMETRIC', 'USE_FINGERPRINT', 'CAMERA', 'READ_EX
   assert.ok(permissions.includes(permission), `${permission} is missing`);
 }
 assert.ok(!permissions.includes('RECORD_AUDIO'));
+const barcodes = gradle.find(({ key }: { key?: string }) => key === 'expo.camera.barcode-scanner-enabled');
+assert.equal(barcodes.value, 'false');
 
 console.log('The generated manifests are as they should be.');

@@ -1,27 +1,46 @@
 import { spawn } from 'node:child_process';
-import { networkInterfaces } from 'node:os';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+import { PASSWORD } from '../demo-backend/accounts';
+import { startDemoBackend } from '../demo-backend/server';
 
-/** The address under which a phone in the same network finds this computer. */
-const networkAddress = () =>
-  Object.values(networkInterfaces())
-    .flat()
-    .find((address) => address?.family === 'IPv4' && !address.internal)?.address ?? 'localhost';
+const BACK_END_PORT = 4400;
 
-const forBrowser = {
-  command: ['expo', 'start', '--web'],
-  // The browser preview behaves as a phone.
-  settings: { EXPO_PUBLIC_PREVIEW_PLATFORM: 'android' },
-};
-const forPhone = {
-  command: ['expo', 'start'],
-  settings: { EXPO_PUBLIC_LOCAL_BACK_END: `http://${networkAddress()}:4400` },
-};
+/** In a browser the app behaves as on a phone. */
+const app = { port: 8081, settings: { EXPO_PUBLIC_PREVIEW_PLATFORM: 'android' } };
+const gallery = { port: 8090, settings: { EXPO_OVERRIDE_METRO_CONFIG: 'gallery/metro.config.js' } };
 
-const { command, settings } = process.argv[2] === 'phone' ? forPhone : forBrowser;
-const env = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings, ...process.env };
-const run = (...words: string[]) => spawn('npx', words, { stdio: 'inherit', env });
+async function serveBackend() {
+  const { backend, address } = await startDemoBackend({ port: BACK_END_PORT });
+  console.log(`Local back end on ${address}. Sign in with the password ${PASSWORD} as`);
+  backend.accounts.forEach(({ email, about }) => console.log(`  ${email.padEnd(26)} ${about}`));
+}
 
-const processes = [run('tsx', 'demo-backend/main.ts'), run(...command)];
-const stopAll = () => processes.forEach((each) => each.kill());
-processes.forEach((each) => each.on('exit', stopAll));
-process.on('SIGINT', stopAll);
+/** Expo would offer another port, to which the bank's pages don't lead back. */
+async function ensureFree(port: number) {
+  const server = createServer().listen(port);
+  await once(server, 'listening');
+  server.close();
+}
+
+/** Serves browsers and phones. Whatever ends this process or Expo's ends both. */
+function serveExpo({ port, settings }: typeof app | typeof gallery) {
+  const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--port', `${port}`], {
+    stdio: 'inherit',
+    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings, ...process.env },
+  });
+  expo.on('exit', (code) => process.exit(code ?? 0));
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => expo.kill(signal));
+}
+
+async function start() {
+  const served = process.argv[2] === 'gallery' ? gallery : app;
+  await ensureFree(served.port);
+  if (served === app) await serveBackend();
+  serveExpo(served);
+}
+
+start().catch((error) => {
+  console.error(error.code === 'EADDRINUSE' ? `Port ${error.port} is taken.` : error);
+  process.exit(1);
+});

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import { isProd } from './config/buildFlags';
+import { developmentHost } from './platform/developmentHost';
 
-/** A phone reaches the computer by its address in the network. */
-const LOCAL_BACK_END = process.env.EXPO_PUBLIC_LOCAL_BACK_END || 'http://localhost:4400';
+const LOCAL_BACK_END = `http://${developmentHost}:4400`;
 
 const hasLocalBackEnd = __DEV__ || Platform.OS === 'web';
 

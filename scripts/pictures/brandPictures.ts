@@ -29,13 +29,17 @@ export const appIcon = (canvas: Canvas) =>
 export const notificationIcon = ({ width, height }: Canvas) =>
   place(initial('#FFFFFF'), width / 2, height / 2, { scale: height / 23 });
 
+const wordMark = place(shape(kovraLetters.join(''), brown), -43, -15);
+
+/** Android shows no more than this while the app opens, cut to a circle of two thirds. */
+export const splashLogo = ({ width, height }: Canvas) =>
+  place(wordMark, width / 2, height / 2, { scale: width / 150 });
+
 export const splash = (canvas: Canvas) =>
   box(0, 0, canvas.width, canvas.height, '#F7F7F7') +
   land(canvas, rise, '#EDF4F2') +
   land(canvas, swell, '#E3EFEC') +
-  place(place(shape(kovraLetters.join(''), brown), -43, -15), canvas.width / 2, canvas.height * 0.45, {
-    scale: canvas.width / 215,
-  });
+  place(wordMark, canvas.width / 2, canvas.height * 0.45, { scale: canvas.width / 215 });
 
 /** A still picture that promises a film. */
 export const film: Scene = (canvas, tone) =>

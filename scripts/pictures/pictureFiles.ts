@@ -99,4 +99,5 @@ export const pictureFiles: readonly PictureFile[] = [
   picture('assets/app/adaptive-icon-background.png', icon, Brand.iconBackground),
   picture('assets/app/notification-icon.png', [48, 48], Brand.notificationIcon),
   picture('assets/app/splash-kovra.png', [642, 1389], Brand.splash),
+  picture('assets/app/splash-logo.png', [576, 576], Brand.splashLogo),
 ];

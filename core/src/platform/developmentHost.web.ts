@@ -1,0 +1,2 @@
+/** Not always the computer with the browser. */
+export const developmentHost = window.location.hostname;
