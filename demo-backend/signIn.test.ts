@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { when } from 'mobx';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { configStore } from '@core/config/configStore';
@@ -98,6 +99,16 @@ describe('a sign-in whose figures fail', () => {
     expect(userStore.loggedIn).toBe(true);
     expect(appStore.error).toBe(true);
   });
+});
+
+test('asks for the orders while the figures are still on their way', async () => {
+  const orders = jest.spyOn(appStore.services, 'getOrders');
+  const held = holdRequest('Reports/positions');
+  const signedIn = authentication.signIn('aino@kovra.example', PASSWORD);
+  await held.hasCome;
+  await waitFor(() => expect(orders).toHaveBeenCalledTimes(1));
+  held.release();
+  expect(await signedIn).toEqual({ success: true });
 });
 
 test('the second factor is that of whoever has signed in last', async () => {

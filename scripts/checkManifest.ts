@@ -7,10 +7,15 @@ function generateManifests() {
     encoding: 'utf8',
   });
   const { ios, android } = JSON.parse(output.slice(output.indexOf('{')))._internal.modResults;
-  return { info: ios.infoPlist, manifest: android.manifest.manifest, gradle: android.gradleProperties };
+  return {
+    info: ios.infoPlist,
+    splash: JSON.stringify(ios.splashScreenStoryboard),
+    manifest: android.manifest.manifest,
+    gradle: android.gradleProperties,
+  };
 }
 
-const { info, manifest, gradle } = generateManifests();
+const { info, splash, manifest, gradle } = generateManifests();
 const permissions: string[] = manifest['uses-permission']
   .filter((entry: { $: Record<string, string> }) => entry.$['tools:node'] !== 'remove')
   .map((entry: { $: Record<string, string> }) => entry.$['android:name'].split('.').pop());
@@ -35,6 +40,8 @@ assert.equal(info.NSMicrophoneUsageDescription, undefined);
 assert.equal(info.CFBundleDevelopmentRegion, 'fi');
 assert.deepEqual(info.CFBundleLocalizations, ['fi', 'sv']);
 assert.equal(info.UIRequiresFullScreen, true);
+// The picture that covers the screen, not the small one in its middle.
+assert.match(splash, /SplashScreenLegacy/);
 for (const orientation of [
   ...info.UISupportedInterfaceOrientations,
   ...info['UISupportedInterfaceOrientations~ipad'],

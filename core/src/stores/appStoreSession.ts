@@ -3,6 +3,7 @@ import type { Credentials, Identity, TwoFactor } from '@core/backend/authenticat
 import type { Customer } from '@core/backend/customer/customer';
 import { endBankVisit } from '@core/bank/bankVisit';
 import { identityCardValid } from '@core/helpers/identityCard';
+import { wait } from '@core/helpers/wait';
 import { isWeb } from '@core/platform/platformFlags';
 import {
   getVisitCount,
@@ -61,13 +62,24 @@ export async function signUserIn(
 export const signInCustomer = (store: AppStoreInternal, customer: Customer) =>
   loadSignedInCustomer(store, customer, sessionRun(store));
 
-/** Only the figures are waited for. */
-async function loadViewedCustomer(store: AppStoreInternal) {
-  void store.postCustomerView();
-  void store.loadCustomerImpact();
-  void store.loadInvestmentProposalSaved();
+/** Nobody waits for these, so they don't stand in line before what is waited for: a phone sends few requests at a time. */
+async function loadBesides(store: AppStoreInternal, isCurrent: IsCurrent) {
+  await wait(0);
+  if (!isCurrent()) return;
   void store.loadReportingPortfolios();
-  await store.loadPortfolio();
+  void store.loadInvestmentProposalSaved();
+  void store.loadCustomerImpact();
+  void store.postCustomerView();
+}
+
+/** Resolves with the figures, and hands back the orders, which may still be on their way. */
+async function loadViewedCustomer(store: AppStoreInternal, isCurrent: IsCurrent) {
+  const figures = store.loadPortfolio();
+  // One box of the home tab needs them: it can do without.
+  const orders = store.fetchOrders().catch(() => undefined);
+  void loadBesides(store, isCurrent);
+  await figures;
+  return { orders };
 }
 
 async function loadSignedInCustomer(store: AppStoreInternal, customer: Customer, isCurrent: IsCurrent) {
@@ -78,12 +90,12 @@ async function loadSignedInCustomer(store: AppStoreInternal, customer: Customer,
     store.allFunds = [];
     store.adminToken = undefined;
   });
-  await loadViewedCustomer(store);
+  let { orders } = await loadViewedCustomer(store, isCurrent);
   if (!isCurrent()) return;
   if (!store.portfolio && !store.isBaseCustomerActive) {
     // Whoever cannot be shown must not keep the person from their own money.
     runInAction(() => setActiveCustomer(store, customer));
-    await loadViewedCustomer(store);
+    ({ orders } = await loadViewedCustomer(store, isCurrent));
     if (!isCurrent()) return;
   }
 
@@ -91,8 +103,7 @@ async function loadSignedInCustomer(store: AppStoreInternal, customer: Customer,
   await store.contractUpdateCheck();
   await store.identityCardUpdateCheck();
   store.identityCardUpdated = Boolean(customer.idValidity) && identityCardValid(customer.idValidity);
-  // One box of the home tab needs them: it can do without.
-  await store.fetchOrders().catch(() => undefined);
+  await orders;
   if (!isCurrent()) return;
 
   runInAction(() => {
