@@ -3,6 +3,8 @@ import { BackHandler, DeviceEventEmitter, Platform } from 'react-native';
 import { setLocalAuthentication } from '@core/storage/markers';
 import { checkForUpdate } from '../src/appChecks';
 import { AppWithError } from '../src/AppWithError';
+// Compiled only once a screen opens, they would outlast the patience below.
+import '../src/laterScreens';
 import { wire } from '../src/wiring';
 import { PASSWORD } from './accounts';
 import { connectApp } from './connectApp';
@@ -26,7 +28,7 @@ jest.mock('expo-local-authentication', () => ({
 }));
 
 // The first screens of the signed-in part bring all their modules with them.
-const PATIENCE = { timeout: 15_000 };
+const PATIENCE = { timeout: 30_000 };
 
 let demo: Awaited<ReturnType<typeof connectApp>>;
 
@@ -72,7 +74,7 @@ test('leads from the start to sign-in, to the home tab and to the portfolio', as
 
   fireEvent.press(screen.getByLabelText('Omistukset'));
   expect(await screen.findByText('Norrsken Industri Ab', {}, PATIENCE)).toBeOnTheScreen();
-}, 60_000);
+}, 120_000);
 
 test('a finger still signs in after a change of password and of user name', async () => {
   await setLocalAuthentication();
@@ -97,4 +99,4 @@ test('a finger still signs in after a change of password and of user name', asyn
   await press('Kirjaudu ulos');
   fireEvent.press(await screen.findByText('Kirjaudu sormenjäljellä', { exact: false }, PATIENCE));
   expect(await screen.findByLabelText('Omistukset', {}, PATIENCE)).toBeOnTheScreen();
-}, 60_000);
+}, 120_000);
