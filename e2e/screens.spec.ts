@@ -126,7 +126,7 @@ test.describe('on an iPhone', () => {
     await page.goto('/');
     await signIn(page, 'aino@kovra.example');
     await openRoute(page, ROUTE_FUNDS_INTRO);
-    await page.getByText('Kovra Pohjola').waitFor();
+    await page.getByText('Kovra Pohjola').first().waitFor();
     await page.evaluate(() => {
       const text = (place: string) => `<p style="position: fixed; margin: 0; ${place}">${place}</p>`;
       document.body.insertAdjacentHTML('beforeend', text('top: 60px') + text('bottom: 50px'));

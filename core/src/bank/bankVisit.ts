@@ -41,6 +41,8 @@ async function isUnderWay(flow: BankFlow) {
 async function receive(link: string) {
   const receiver = waiting;
   if (!receiver || !(await isUnderWay(receiver.flow)) || receiver !== waiting) return;
+  // Whoever is back may try another bank at once.
+  openedAt = 0;
   // A payment may return several times before it is confirmed.
   if (receiver.flow !== 'payment') await endBankVisit();
   await dismissInAppBrowser();
