@@ -22,13 +22,8 @@ export function useFlowSteps(start?: RouteName) {
   const { key } = useRoute();
   const [steps] = useState(() => {
     const { routes } = navigation.getState();
-    const first =
-      1 +
-      Math.max(
-        routes.findIndex(({ name }) => name === start),
-        0,
-      );
-    return new Set(routes.slice(first).map((route) => route.key));
+    const position = routes.findIndex(({ name }) => name === start);
+    return new Set(routes.slice(Math.max(position, 0) + 1).map((route) => route.key));
   });
 
   const show = (routes: readonly { name: string; params?: object }[]) => {

@@ -12,10 +12,10 @@ const POLL_EVERY_MS = 1000;
 
 /** Opens the app to a person who has just become a customer, with the strategy that they chose. */
 async function welcome(customer: Customer) {
-  const { session } = userStore;
+  const isCurrent = userStore.watchSession();
   appStore.setCustomer(customer);
   await appStore.signInCustomer(customer);
-  if (userStore.session !== session) return;
+  if (!isCurrent()) return;
   runInAction(() => {
     const { investmentProposal, impactShare, riskLevel } = questionStore;
     Object.assign(appStore, { investmentProposalSaved: investmentProposal, impactShare, riskLevel });

@@ -20,8 +20,8 @@ export interface BankPaymentSteps {
 /** Whose payment it is: a customer switch or a sign-out ends the wait for it. */
 function currentPayer() {
   const { customerId } = appStore;
-  const { session } = userStore;
-  return { customerId, isPresent: () => appStore.customerId === customerId && userStore.session === session };
+  const isSignedIn = userStore.watchSession();
+  return { customerId, isPresent: () => appStore.customerId === customerId && isSignedIn() };
 }
 type Payer = ReturnType<typeof currentPayer>;
 

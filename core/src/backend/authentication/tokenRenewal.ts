@@ -60,11 +60,11 @@ export async function refreshAccessToken(
   skipRenewal?: boolean,
   invalidateFirst?: boolean,
 ): Promise<ServiceResult<string>> {
-  const { session } = userStore;
+  const isCurrent = userStore.watchSession();
   if (invalidateFirst) await invalidateIdentity();
   const identity = await getIdentity();
   // A refusal would end the session of whoever has signed in meanwhile.
-  if (session !== userStore.session) return { success: false };
+  if (!isCurrent()) return { success: false };
   const { refreshToken, expiresOn } = identity;
   const isDue = !skipRenewal && Boolean(expiresOn) && nowInSeconds() > Number(expiresOn);
   return isDue && refreshToken ? renewOnce(refreshToken, identity) : { success: false };
