@@ -67,7 +67,6 @@ async function loadBesides(store: AppStoreInternal, isCurrent: IsCurrent) {
   await wait(0);
   if (!isCurrent()) return;
   void store.loadReportingPortfolios();
-  void store.loadInvestmentProposalSaved();
   void store.loadCustomerImpact();
   void store.postCustomerView();
 }
@@ -77,6 +76,8 @@ async function loadViewedCustomer(store: AppStoreInternal, isCurrent: IsCurrent)
   const figures = store.loadPortfolio();
   // One box of the home tab needs them: it can do without.
   const orders = store.fetchOrders().catch(() => undefined);
+  // Nor does the sign-in wait for this, but the home tab shows no value before it.
+  void store.loadInvestmentProposalSaved();
   void loadBesides(store, isCurrent);
   await figures;
   return { orders };

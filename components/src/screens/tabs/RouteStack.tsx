@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { TFunction } from 'i18next';
-import type { ComponentType } from 'react';
+import { type ComponentType, type PropsWithChildren, startTransition, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { defaultStackNavigationOptions } from '@components/kit/headers';
 import { screenLayout } from '@components/screens/app/screenLayout';
@@ -31,11 +32,29 @@ export const headerOptions = (
 
 const Stack = createNativeStackNavigator();
 
+/** By then the home tab stands, news included. */
+const HOME_STANDS_MS = 1000;
+
+/** All tabs exist from the sign-in on. What nobody looks at yet must not keep the home tab waiting. */
+function AfterHomeTab({ children }: PropsWithChildren) {
+  const isInView = useIsFocused();
+  const [isDrawn, setDrawn] = useState(isInView);
+  if (isInView && !isDrawn) setDrawn(true);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setDrawn(true)), HOME_STANDS_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isDrawn && children;
+}
+
+const layout: typeof screenLayout = (screen) =>
+  screenLayout({ ...screen, children: <AfterHomeTab>{screen.children}</AfterHomeTab> });
+
 /** The screens of one tab, the first one at the bottom. */
 export function RouteStack({ routes }: { routes: readonly StackRoute[] }) {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator screenOptions={defaultStackNavigationOptions} screenLayout={screenLayout}>
+    <Stack.Navigator screenOptions={defaultStackNavigationOptions} screenLayout={layout}>
       {routes.map((route) => (
         <Stack.Screen
           key={route.name}
