@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { navigationRef, NavigationService } from '@core/navigation/navigationService';
+import { userStore } from '@core/stores/userStore';
 import { SignInForgot } from './SignInForgot';
 
 jest.mock('react-native/Libraries/Linking/Linking', () => ({
@@ -104,4 +105,14 @@ test('a link that nobody here asked for leads nowhere, and a second identificati
     expect(shown()).toEqual(['CustomerNotFound']);
     act(() => NavigationService.navigate('SignIn'));
   }
+});
+
+test('whoever has begun to sign in meanwhile is not led away', async () => {
+  jest.mocked(authentication.resetInfo).mockImplementation(async () => {
+    userStore.endSession();
+    return { success: true, email: 'aino@kovra.example' };
+  });
+  await open();
+  await identify('token=known');
+  expect(shown()).toEqual(['SignIn']);
 });

@@ -1,6 +1,5 @@
 import { FormProvider } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { Keyboard } from 'react-native';
 import { UiButton } from '@components/kit/buttons';
 import { UiFormAutoFocus } from '@components/kit/focusChain';
 import { ErrorMessage, Wiggle } from '@components/kit/formErrors';
@@ -10,7 +9,7 @@ import { authentication } from '@core/backend/authentication/authenticationServi
 import { emailValidationSchema, signinValidationSchema } from './signInSchema';
 import type { useSignIn } from './useSignIn';
 
-interface Props extends ReturnType<typeof useSignIn> {
+interface Props extends Omit<ReturnType<typeof useSignIn>, 'visit'> {
   email: string;
   password: string;
 }
@@ -24,13 +23,7 @@ export function SignInForm({ email, password, signIn, ...state }: Props) {
   const { t } = useTranslation();
   const form = useSchemaForm({ schema: signinValidationSchema, defaultValues: { email, password } });
 
-  const submit = form.handleSubmit(async (values) => {
-    // The password must not wait in the form for whoever signs out.
-    if (!(await signIn(values.email, values.password))) return;
-    // A field that is left empty counts as missing, so the focus goes before the password does.
-    Keyboard.dismiss();
-    form.reset({ email: values.email, password: '' });
-  });
+  const submit = form.handleSubmit((values) => signIn(values.email, values.password));
 
   const fields = (
     <>

@@ -80,6 +80,17 @@ test('asks after each password sign-in whether to set up fingerprints, until tha
   expect(route()).toBe('App');
 });
 
+test('a slow sign-in that was left keeps nobody else from signing in', async () => {
+  jest.mocked(authentication.signIn).mockReturnValueOnce(new Promise(() => {}));
+  await setLocalAuthentication();
+  await open();
+  await signIn();
+  act(() => NavigationService.navigate('App'));
+  await comeBack();
+  await signIn();
+  expect(route()).toBe('App');
+});
+
 test('does not ask where fingerprints were switched on in the settings', async () => {
   await open();
   await setLocalAuthentication();

@@ -24,7 +24,7 @@ const ignoreIdentificationError = () => undefined;
 
 export const SignInScreen = observer(function SignInScreen() {
   const email = usePrefilledEmail();
-  const signIn = useSignIn();
+  const { visit, ...signIn } = useSignIn();
   const [isLoading, setLoading] = useState(false);
   const { useMockAPI, testMode } = getConfig();
 
@@ -46,7 +46,7 @@ export const SignInScreen = observer(function SignInScreen() {
           <BackToWelcomeButton />
           <View style={styles.form}>
             <SignInForm
-              key={email}
+              key={`${visit} ${email}`}
               {...signIn}
               email={email}
               password={useMockAPI ? settings.mockPassword : ''}

@@ -30,8 +30,10 @@ export async function handleRedirect(
   if (result === PasswordRecoveryMode.NewCustomer) {
     return openPassword({ mode: PasswordRecoveryMode.NewCustomer, email: username, token, customerid });
   }
+  const isCurrent = userStore.watchSession();
   // The link may name anybody; the login belongs to whoever the token identifies.
   const { email } = token ? await authentication.resetInfo(token) : {};
-  if (userStore.loggedIn) return;
+  // Whoever has begun to sign in meanwhile, or has left, wants no new password.
+  if (!isCurrent()) return;
   return email ? openPassword({ mode: PasswordRecoveryMode.ForgotPassword, email, token }) : onError();
 }

@@ -3,6 +3,7 @@ import type { TFunction } from 'i18next';
 import { runInAction } from 'mobx';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
 import { Analytics } from '@components/kit/analytics';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { newestRun } from '@core/helpers/newestRun';
@@ -58,6 +59,7 @@ export function useSignIn() {
   const [error, setError] = useState<ErrorKind | 'none'>();
   const [askForSetUp, setAskForSetUp] = useState(false);
   const [startRun] = useState(newestRun);
+  const [visit, setVisit] = useState(0);
 
   useFocusEffect(
     useCallback(() => {
@@ -73,28 +75,33 @@ export function useSignIn() {
       });
       setSubmitting(false);
       setAskForSetUp(false);
-      return leaveSignIn;
+      return () => {
+        leaveSignIn();
+        setVisit((last) => last + 1);
+      };
     }, [startRun]),
   );
 
-  const signIn = async (email: string, password: string): Promise<boolean> => {
+  const signIn = async (email: string, password: string) => {
     const isNewest = startRun();
     setSubmitting(true);
     setError(undefined);
     const result = await authentication.signIn(email, password);
     Analytics.event('Login', 'Click');
-    if (!isNewest()) return false;
+    if (!isNewest()) return;
     if (!result.success) {
       setError(result.error ?? 'none');
       setSubmitting(false);
-      return false;
+      return;
     }
+    Keyboard.dismiss();
     if (await shouldAskForSetUp()) setAskForSetUp(true);
     else void navigateToApp();
-    return true;
   };
 
   return {
+    /** Each visit has a form of its own: no password waits there for the next person, nor they for a reply to it. */
+    visit,
     signIn,
     isSubmitting,
     askForSetUp,
