@@ -28,11 +28,16 @@ export const OptionQuestionScreen = observer(function OptionQuestionScreen({
   const { id, options } = optionQuestion;
   const { isContractUpdate } = questionStore;
 
+  const openNext = () => {
+    const next = nextQuestionOrContractRoute(id, { showRisk: routingFlags().showRisk });
+    if (next) steps.open(next);
+  };
+
   const toNextScreen = () => {
     const answer = questionStore.getAnswer(id);
     if (!options.some(({ value }) => value === answer)) return setAnswerMissing(true);
-    const next = nextQuestionOrContractRoute(id, { showRisk: routingFlags().showRisk });
-    if (next) setTimeout(() => steps.open(next), MOVE_AFTER_MS);
+    // Until then another answer may be chosen, which may lead elsewhere.
+    setTimeout(openNext, MOVE_AFTER_MS);
   };
 
   const onAnswer = (value: string) => {
