@@ -178,6 +178,39 @@ describe('with two factors', () => {
   });
 });
 
+test.each([
+  [
+    'a first login',
+    'Authentication/newlogin',
+    async () => {
+      await authentication.startOnboardingProcess();
+      return () => authentication.doRegistration({ email: 'uusi@kovra.example', password: PASSWORD });
+    },
+  ],
+  [
+    'a new password',
+    'Authentication/changepassword',
+    async () => {
+      const { token } = demo.backend.sessions.open('mikael@kovra.example');
+      const change = authentication.changeForgottenPassword(token);
+      return () => change({ email: 'mikael@kovra.example', password: PASSWORD });
+    },
+  ],
+])('%s that comes late signs nobody in over somebody else', async (_, match, prepare) => {
+  const register = await prepare();
+  const held = holdRequest(match);
+  const late = register();
+  await held.hasCome;
+  await authentication.signIn('aino@kovra.example', PASSWORD);
+  held.release();
+  expect(await late).toMatchObject({ success: false });
+  expect((await getIdentity()).customerId).toBe(125849);
+  expect([appStore.customer.fullName, appStore.isOnboardingSignedIn]).toEqual([
+    'Aino Maria Saarivirta',
+    false,
+  ]);
+});
+
 test('renews an expired token once, however many requests wait for it', async () => {
   await authentication.signIn('aino@kovra.example', PASSWORD);
   const { accessToken, ...identity } = await getIdentity();

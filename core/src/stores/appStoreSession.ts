@@ -56,7 +56,7 @@ export async function signUserIn(
   await loadSignedInCustomer(store, customer, isCurrent);
   if (!isCurrent()) return;
   await keepCredentials(credentials);
-  userStore.setLoggedIn(true);
+  if (isCurrent()) userStore.setLoggedIn(true);
 }
 
 export const signInCustomer = (store: AppStoreInternal, customer: Customer) =>
