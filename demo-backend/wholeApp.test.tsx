@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter, Platform } from 'react-native';
+import { authentication } from '@core/backend/authentication/authenticationService';
+import { NavigationService } from '@core/navigation/navigationService';
 import { setLocalAuthentication } from '@core/storage/markers';
+import { appStore } from '@core/stores/appStore';
 import { checkForUpdate } from '../src/appChecks';
 import { AppWithError } from '../src/AppWithError';
 // Compiled only once a screen opens, they would outlast the patience below.
@@ -43,10 +46,18 @@ const press = async (name: string) => fireEvent.press(await button(name));
 const enter = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label, { exact: false }, PATIENCE), text);
 
-async function signIn() {
-  await enter('Sähköposti', 'aino@kovra.example');
+async function signIn(email = 'aino@kovra.example') {
+  await enter('Sähköposti', email);
   await enter('Salasana', PASSWORD);
   await press('Kirjaudu');
+}
+
+async function changePassword() {
+  fireEvent.press(await screen.findByLabelText('Omat tiedot', {}, PATIENCE));
+  await press('Vaihda salasana');
+  await enter('Nykyinen salasana', PASSWORD);
+  await enter('Uusi salasana', 'new-password');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Vaihda salasana' }).at(-1)!);
 }
 
 /** A newer version comes out while a dialog is open. iOS then drops the offer at first. */
@@ -80,11 +91,7 @@ test('a finger still signs in after a change of password and of user name', asyn
   await setLocalAuthentication();
   render(<AppWithError />);
   await signIn();
-  fireEvent.press(await screen.findByLabelText('Omat tiedot', {}, PATIENCE));
-  await press('Vaihda salasana');
-  await enter('Nykyinen salasana', PASSWORD);
-  await enter('Uusi salasana', 'new-password');
-  fireEvent.press(screen.getAllByRole('button', { name: 'Vaihda salasana' }).at(-1)!);
+  await changePassword();
   await screen.findByText('Salasana vaihdettu', { exact: false }, PATIENCE);
   fireEvent.press(screen.getAllByRole('button', { name: 'Sulje' }).at(-1)!);
 
@@ -99,4 +106,26 @@ test('a finger still signs in after a change of password and of user name', asyn
   await press('Kirjaudu ulos');
   fireEvent.press(await screen.findByText('Kirjaudu sormenjäljellä', { exact: false }, PATIENCE));
   expect(await screen.findByLabelText('Omistukset', {}, PATIENCE)).toBeOnTheScreen();
+}, 120_000);
+
+test('a password that is changed late leaves the finger to whoever has signed in since', async () => {
+  await setLocalAuthentication();
+  const change = jest.spyOn(authentication, 'changePasswordSimple');
+  demo.backend.misbehaviour.rules = [{ match: '/User/password/', delayMs: 5000 }];
+  render(<AppWithError />);
+  await signIn('kerttu@kovra.example');
+  await changePassword();
+  await waitFor(() => expect(change).toHaveBeenCalled(), PATIENCE);
+  act(NavigationService.goBack);
+  await press('Kirjaudu ulos');
+  await signIn('uuno@kovra.example');
+  await screen.findByLabelText('Omat tiedot', {}, PATIENCE);
+  expect(await act(() => change.mock.results[0].value)).toMatchObject({ success: true });
+
+  fireEvent.press(screen.getByLabelText('Omat tiedot'));
+  await press('Kirjaudu ulos');
+  expect(await screen.findByDisplayValue('uuno@kovra.example', {}, PATIENCE)).toBeOnTheScreen();
+  fireEvent.press(await screen.findByText('Kirjaudu sormenjäljellä', { exact: false }, PATIENCE));
+  await screen.findByLabelText('Omistukset', {}, PATIENCE);
+  expect(appStore.customer.fullName).toBe('Uuno Alkula');
 }, 120_000);
