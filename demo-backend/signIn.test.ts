@@ -147,11 +147,14 @@ describe('with two factors', () => {
     jest.restoreAllMocks();
   });
 
-  test('a right code without a sign-in behind it signs nobody in', async () => {
+  test.each([
+    ['a failed', 500],
+    ['an empty', 200],
+  ])('a right code with %s sign-in behind it signs nobody in', async (_, status) => {
     await start();
     demo.backend.misbehaviour.rules.push({
       match: 'POST /api/mobile/Authentication/refresh',
-      status: 500,
+      status,
       times: 1,
     });
     expect(await confirm(demo.backend.smsCodes.lastCode)).toEqual({ success: true });

@@ -83,6 +83,7 @@ export const refresh = (refreshToken: string): Promise<ServiceResult> =>
     const isCurrent = userStore.watchSession();
     const { identity, customer } = await api().authentication.refresh(refreshToken);
     if (!isCurrent()) return { success: false };
+    if (!identity.accessToken) return { success: false, error: ErrorCode.UNEXPECTED };
     // Its reply says nothing about the second factor, which has just been used.
     await appStore.signUserIn(identity, customer);
     return signInOutcome();
