@@ -164,6 +164,34 @@ test('changes an order twice and removes it, also where replies fail', async ({ 
   expect(typesOf()).toBeUndefined();
 });
 
+test('a slow save shows in the order that is opened again, and closes no other', async ({ page, demo }) => {
+  await openDashboard(page, 'aino@kovra.example');
+  const report = inView(page.getByRole('checkbox', { name: 'Tuottoraportti' }));
+  const saveSlowly = async () => {
+    await button(page, 'Jatka').click();
+    demo.backend.misbehaviour.rules = [{ match: 'PUT', delayMs: 2000 }];
+    const saved = page.waitForResponse((response) => response.request().method() === 'PUT');
+    await button(page, 'Tallenna').click();
+    await button(page, 'Sulje').click();
+    return { saved };
+  };
+  await openRoute(page, 'ReportOrders');
+  await button(page, 'Muokkaa').last().click();
+  await report.click();
+  await saveSlowly();
+  await openRoute(page, 'ReportOrders');
+  await button(page, 'Muokkaa').last().click();
+  await expect(report).toBeChecked();
+
+  const { saved } = await saveSlowly();
+  await openRoute(page, 'ReportOrdersPackage');
+  await option(page, /^Varallisuuden kehitys/).click();
+  await addresses(page).fill('oma@kovra.example');
+  await saved;
+  await page.waitForTimeout(500);
+  await expect(addresses(page)).toHaveValue('oma@kovra.example');
+});
+
 test('nothing ordered for one customer goes to another', async ({ page, demo }) => {
   const packages = reportPackages(demo.backend);
   const existing = packages.length;
