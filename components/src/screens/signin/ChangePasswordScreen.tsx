@@ -1,12 +1,14 @@
-import { StackActions, useNavigation as useScreenNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Screen, ScreenWithPadding } from '@components/kit/screens';
 import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { TitleWithoutNav } from '@components/kit/text';
 import { CloseToSignInButton } from '@components/screens/app/CloseButtons';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import type { Credentials } from '@core/backend/authentication/login';
+import { ROUTE_APP } from '@core/constants/AppRoutes';
 import { type ChangePasswordParams, PasswordRecoveryMode } from './identificationReturn';
 import { RegisterForm } from './RegisterForm';
 import { navigateToApp } from './signInRoute';
@@ -21,11 +23,11 @@ export function ChangePasswordScreen() {
     if (email) void authentication.sendAuthenticationHint(email);
   }, [email]);
 
-  const navigation = useScreenNavigation();
+  const steps = useFlowSteps();
   const openApp = async () => {
     await navigateToApp();
     // Left under the signed-in part, it would show the password to whoever is signed out there.
-    navigation.dispatch((state) => ({ ...StackActions.pop(), target: state.key }));
+    steps.endWith(ROUTE_APP);
   };
 
   const apiCall = (values: Credentials) =>
