@@ -50,10 +50,36 @@ test('explains an expired code and leads back to sign-in', async ({ page, demo }
   demo.backend.smsCodes.expireAll();
   await code.fill('1234');
   await page.getByText('Vahvistus ei onnistu').waitFor();
-  await page.getByRole('button', { name: 'Sulje' }).last().click();
+  // A swipe leads where the button does, and not to the spent code.
+  await page.evaluate(() => window.testApp!.goBack());
   await expect(page.getByRole('button', { name: 'Kirjaudu', exact: true })).toBeVisible();
   await expect(page.getByLabel('Salasana').first()).toHaveValue('');
 });
+
+for (const [late, match] of [
+  ['the figures come late', 'Reports/positions'],
+  ['a refusal comes late', 'smsconfirmation'],
+]) {
+  test(`the next person stays at their code when ${late} for the first`, async ({ page, demo }) => {
+    const code = page.locator('input[maxlength="4"]');
+    await page.goto('/');
+    await signIn(page, 'elias@kovra.example');
+    await code.waitFor();
+    const { lastCode } = demo.backend.smsCodes;
+    if (match === 'smsconfirmation') demo.backend.smsCodes.expireAll();
+    demo.backend.misbehaviour.rules = [{ match, delayMs: 2000, times: 1 }];
+    const answer = page.waitForResponse((response) => response.url().includes(match));
+    const request = page.waitForRequest((sent) => sent.url().includes(match));
+    await code.fill(lastCode);
+    await request;
+    await page.getByRole('button', { name: 'Sulje' }).last().click();
+    await signIn(page, 'elias@kovra.example');
+    await code.waitFor();
+    await answer;
+    await page.waitForTimeout(500);
+    await expect(code).toBeVisible();
+  });
+}
 
 test('ends the session with a refused request', async ({ page, demo }) => {
   await page.goto('/');

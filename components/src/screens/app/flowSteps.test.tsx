@@ -93,6 +93,7 @@ test('a step opens the next one once, in its own tab', () => {
 
 test('a step that was left by signing out leads nowhere', () => {
   screen.rerender(<App isSignedIn={false} />);
+  expect(steps.isOpen()).toBe(false);
   act(() => steps.endWith('ContractSummary'));
   act(() => steps.open('ContractSummary'));
   expect(navigationRef.getCurrentRoute()?.name).toBe('SignIn');

@@ -4,7 +4,7 @@ import {
   usePreventRemove,
   useRoute,
 } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Navigate, RouteName } from '@core/navigation/routeParams';
 import type { StackScreenProps } from './stackScreen';
 
@@ -23,7 +23,9 @@ export function useFlowSteps(start?: RouteName) {
   const [steps] = useState(() => {
     const { routes } = navigation.getState();
     const position = routes.findIndex(({ name }) => name === start);
-    return new Set(routes.slice(Math.max(position, 0) + 1).map((route) => route.key));
+    const opened = routes.slice(Math.max(position, 0) + 1);
+    // The stack of a sign-in begins with this step itself.
+    return new Set([key, ...opened.map((route) => route.key)]);
   });
 
   const show = (routes: readonly { name: string; params?: object }[]) => {
@@ -53,8 +55,17 @@ export function useFlowSteps(start?: RouteName) {
     show([...others.slice(0, position), ...next, ...others.slice(position)]);
   };
 
+  // The stack cannot tell: once its customer has signed out, its last state still names the step.
+  const isDrawn = useRef(false);
+  useEffect(() => {
+    isDrawn.current = true;
+    return () => {
+      isDrawn.current = false;
+    };
+  }, []);
+
   return {
-    isOpen: () => navigation.getState().routes.some((route) => route.key === key),
+    isOpen: () => isDrawn.current,
     open,
     endWith,
   };

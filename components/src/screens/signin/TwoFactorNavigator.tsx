@@ -10,6 +10,7 @@ import { defaultStackNavigationOptions } from '@components/kit/headers';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
 import { ScreenWithBlur } from '@components/kit/screens';
 import { CloseToSignInButton } from '@components/screens/app/CloseButtons';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { screenLayout } from '@components/screens/app/screenLayout';
 import { TwoFactorAuthFailedScreen } from '@components/screens/sms/ContractUnsuccessfullScreen';
 import { SmsVerification } from '@components/screens/sms/SmsVerification';
@@ -65,6 +66,7 @@ function openApp() {
 
 function TwoFactorVerification() {
   const { t } = useTranslation();
+  const steps = useFlowSteps();
   return (
     <SmsVerification
       t={t}
@@ -72,9 +74,10 @@ function TwoFactorVerification() {
       title={t('profile.two-way-authentication')}
       description={t('signin.sent-verification-code')}
       onPrepareVerification={async () => appStore.smsConfirmationId || null}
-      onSuccess={openApp}
+      // Somebody else may be signing in by then.
+      onSuccess={() => steps.isOpen() && openApp()}
       afterConflictNavigateTo={ROUTE_SIGN_IN}
-      navigate={NavigationService.navigate}
+      navigate={steps.endWith}
     />
   );
 }
