@@ -84,16 +84,18 @@ test('a browser closed by the customer ends the visit with nothing, one closed o
   expect(onReturn).toHaveBeenLastCalledWith({ result: 'ok' });
 });
 
-test('the second of two quick presses opens no page, but one after a failure does', async () => {
+test('the second of two quick presses opens no page, but one after a return or a failure does', async () => {
   await Promise.all([begin('password'), begin('password')]);
   await begin('phone');
   expect(openInAppBrowser).toHaveBeenCalledTimes(1);
 
   pass(500);
+  await begin('payment');
+  await openLink('paymentResult=false');
   jest.mocked(openInAppBrowser).mockRejectedValueOnce(new Error('no browser'));
-  await begin('phone').catch(() => undefined);
-  await begin('phone');
-  expect(openInAppBrowser).toHaveBeenCalledTimes(3);
+  await begin('payment').catch(() => undefined);
+  await begin('payment');
+  expect(openInAppBrowser).toHaveBeenCalledTimes(4);
 });
 
 test('a page that cannot be opened leaves nothing under way', async () => {
