@@ -1,8 +1,13 @@
-import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { createContext, type PropsWithChildren, useCallback, useContext, useEffect, useRef } from 'react';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 
 /** Longer than anybody takes for the second of two quick presses. */
 const FRESH_MS = 500;
+
+const IgnoreSecondPress = createContext(() => {});
+
+/** For a press that brings something else under the finger without leaving the screen. */
+export const useIgnoreSecondPress = () => useContext(IgnoreSecondPress);
 
 interface PressGuardProps {
   isInView: boolean;
@@ -14,33 +19,39 @@ interface PressGuardProps {
  * so that nobody answers what they have not seen.
  */
 export function PressGuard({ isInView, style, children }: PropsWithChildren<PressGuardProps>) {
-  const inViewSince = useRef(0);
+  const freshSince = useRef(0);
+  const isPressedHere = useRef(false);
   const box = useRef<View>(null);
+  const ignoreSecondPress = useCallback(() => {
+    freshSince.current = Date.now();
+    isPressedHere.current = false;
+  }, []);
 
   useEffect(() => {
-    if (isInView) inViewSince.current = Date.now();
-  }, [isInView]);
+    if (isInView) ignoreSecondPress();
+  }, [isInView, ignoreSecondPress]);
 
   // A browser counts quick presses itself, so nothing has to wait: the first of them must have been made here.
   useEffect(() => {
-    const element = box.current as unknown as HTMLElement;
-    if (Platform.OS !== 'web' || !isInView) return;
-    let isPressedHere = false;
+    if (Platform.OS !== 'web') return;
     const check = (event: MouseEvent) => {
-      if (event.detail < 2) isPressedHere = true;
-      if (isPressedHere) return;
+      const isHere = event.composedPath().includes(box.current as unknown as HTMLElement);
+      if (event.detail < 2) isPressedHere.current = isHere;
+      if (!isHere || isPressedHere.current) return;
       event.preventDefault();
       event.stopPropagation();
     };
-    element.addEventListener('click', check, true);
-    return () => element.removeEventListener('click', check, true);
-  }, [isInView]);
+    // The mouse takes the focus before it clicks, and an empty field that loses it complains.
+    const events = ['mousedown', 'click'] as const;
+    events.forEach((event) => document.addEventListener(event, check, true));
+    return () => events.forEach((event) => document.removeEventListener(event, check, true));
+  }, []);
 
-  // A screen reader's activation comes another way, and is never held.
-  const isFresh = () => Platform.OS !== 'web' && Date.now() - inViewSince.current < FRESH_MS;
+  // Holds touches. Android's screen reader presses without one; VoiceOver's touch comes after it has spoken.
+  const isFresh = () => Platform.OS !== 'web' && Date.now() - freshSince.current < FRESH_MS;
   return (
     <View ref={box} style={style} onStartShouldSetResponderCapture={isFresh}>
-      {children}
+      <IgnoreSecondPress value={ignoreSecondPress}>{children}</IgnoreSecondPress>
     </View>
   );
 }

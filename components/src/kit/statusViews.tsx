@@ -17,6 +17,7 @@ import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
 import { useNavigation } from '@core/navigation/navigationService';
 import type { PlainRoute } from '@core/navigation/routeParams';
 import { ButtonAbsolute, fadingStripHeight, UiButton } from './buttons';
+import { useIgnoreSecondPress } from './pressGuard';
 import { ScreenWithBlur } from './screens';
 import { Paragraph, TextBold, Title } from './text';
 import { Spacing } from './tokens';
@@ -46,6 +47,7 @@ interface ErrorWithRetryProps {
 /** Stands in place of data that could not be loaded. */
 export function ErrorWithRetry({ onRetry, iconType }: ErrorWithRetryProps) {
   const { t } = useTranslation();
+  const ignoreSecondPress = useIgnoreSecondPress();
   const Illustration = iconType === 'portfolio' ? IconPortfolioError : IconSadNotification;
   return (
     <View style={styles.error}>
@@ -56,7 +58,10 @@ export function ErrorWithRetry({ onRetry, iconType }: ErrorWithRetryProps) {
       <UiButton
         type="secondary"
         title={t('button.try-again')}
-        onPress={onRetry}
+        onPress={() => {
+          ignoreSecondPress();
+          onRetry();
+        }}
         containerStyle={{ marginTop: Spacing.S32 }}
       />
     </View>

@@ -14,6 +14,7 @@ import { Colors } from '@core/constants/Colors';
 import { onUncovered, reportUncovered } from '@core/platform/covers';
 import { useNativeDriver } from './entrances';
 import { reportHiddenModal } from './hiddenModal';
+import { PressGuard } from './pressGuard';
 import { BorderRadius, Spacing } from './tokens';
 
 const SLIDE_MS = 300;
@@ -93,21 +94,23 @@ function SlidingModal({
       animationType="none"
       onRequestClose={() => onBackButtonPress?.()}
     >
-      <Animated.View style={[styles.backdrop, { opacity }]}>
-        {onBackdropPress && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('button.back')}
-            style={StyleSheet.absoluteFill}
-            onPress={onBackdropPress}
-          />
-        )}
-      </Animated.View>
-      <Animated.View
-        style={[styles.frame, style, { pointerEvents: 'box-none', transform: [{ translateY }] }]}
-      >
-        {children}
-      </Animated.View>
+      <PressGuard isInView={isVisible} style={{ flex: 1 }}>
+        <Animated.View style={[styles.backdrop, { opacity }]}>
+          {onBackdropPress && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('button.back')}
+              style={StyleSheet.absoluteFill}
+              onPress={onBackdropPress}
+            />
+          )}
+        </Animated.View>
+        <Animated.View
+          style={[styles.frame, style, { pointerEvents: 'box-none', transform: [{ translateY }] }]}
+        >
+          {children}
+        </Animated.View>
+      </PressGuard>
     </PhoneModal>
   );
 }

@@ -5,6 +5,7 @@ import { IconClose } from '@components/icons/MainIcons';
 import { Analytics } from '@components/kit/analytics';
 import { BoxWithPaddingM } from '@components/kit/boxes';
 import { FlexRow } from '@components/kit/layout';
+import { useIgnoreSecondPress } from '@components/kit/pressGuard';
 import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
 import { customers } from '@core/backend/customer/customerService';
@@ -27,8 +28,10 @@ export function SimpleFeedbackContent({ bottom }: SimpleFeedbackContentProps) {
   const { t } = useTranslation();
   const [emoji, setEmoji] = useState<Emoji>();
   const [isSent, setSent] = useState(false);
+  const ignoreSecondPress = useIgnoreSecondPress();
 
   const onEmojiPress = async (chosen: Emoji) => {
+    ignoreSecondPress();
     setEmoji(chosen);
     // A lost emoji is no loss: it goes out again with the answer.
     await customers.sendEmoji(chosen.value, appStore.customerId);

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TouchableOpacityProps, View } from 'react-native';
 import { useAnnouncement } from '@components/kit/announcement';
 import { ButtonAbsoluteWithSecondary, UiButton } from '@components/kit/buttons';
+import { useIgnoreSecondPress } from '@components/kit/pressGuard';
 import { Paragraph, TextError, TextMedium, Title } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
@@ -46,6 +47,7 @@ const keepSum = (entered: string) => {
 export function OnboardingPaymentSumScreen() {
   const { t } = useTranslation();
   const [isReminded, setReminded] = useState(false);
+  const ignoreSecondPress = useIgnoreSecondPress();
   const alert = useAnnouncement(isReminded ? t('invest.invest-remark') : undefined);
   const form = useSchemaForm({
     schema: paymentSumValidationSchema,
@@ -55,8 +57,10 @@ export function OnboardingPaymentSumScreen() {
   const submit = form.handleSubmit(({ sum }) => {
     keepSum(sum);
     // Small sums are welcome, once the customer knows what becomes of them.
-    if (!isReminded && appStore.newInvestment < SMALLEST_PLAN) setReminded(true);
-    else openNextStep(ROUTE_ONBOARDING_PAYMENT_SUM);
+    const isSmall = appStore.newInvestment < SMALLEST_PLAN;
+    if (isReminded || !isSmall) return openNextStep(ROUTE_ONBOARDING_PAYMENT_SUM);
+    ignoreSecondPress();
+    setReminded(true);
   });
 
   return (

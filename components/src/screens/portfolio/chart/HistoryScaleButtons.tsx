@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconChevronDown } from '@components/icons/ChevronIcons';
 import { Analytics } from '@components/kit/analytics';
 import { FlexRow } from '@components/kit/layout';
+import { useIgnoreSecondPress } from '@components/kit/pressGuard';
 import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
@@ -35,6 +36,7 @@ export const HistoryScaleButtons = observer(function HistoryScaleButtons({
 }: HistoryScaleButtonsProps) {
   const { t } = useTranslation();
   const [selected, setSelected] = useState(initialScale);
+  const ignoreSecondPress = useIgnoreSecondPress();
   const options = scaleOptions(offered);
   const current = options.find(({ id }) => id === selected);
 
@@ -59,7 +61,10 @@ export const HistoryScaleButtons = observer(function HistoryScaleButtons({
         </FlexRow>
         <UiTouchable
           accessibilityState={{ expanded: appStore.showPicker }}
-          onPress={() => (appStore.showPicker = true)}
+          onPress={() => {
+            ignoreSecondPress();
+            appStore.showPicker = true;
+          }}
           style={styles.opener}
         >
           <TextDefault type="t2" color={Colors.primary} style={styles.label}>

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '@components/kit/boxes';
 import { UiButton } from '@components/kit/buttons';
+import { useIgnoreSecondPress } from '@components/kit/pressGuard';
 import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 
@@ -29,6 +30,7 @@ interface PagedRowsProps<Row> {
 export function PagedRows<Row>({ header, rows, children, resetKey = '' }: PagedRowsProps<Row>) {
   const { t } = useTranslation();
   const { size, showMore } = usePages(resetKey);
+  const ignoreSecondPress = useIgnoreSecondPress();
   const shown = rows.slice(0, size);
   return (
     <View style={styles.list}>
@@ -48,7 +50,14 @@ export function PagedRows<Row>({ header, rows, children, resetKey = '' }: PagedR
         {`${t('report.showing')} ${shown.length}/${rows.length}`}
       </TextDefault>
       {shown.length < rows.length && (
-        <UiButton title={t('button.load-more')} onPress={showMore} containerStyle={styles.more} />
+        <UiButton
+          title={t('button.load-more')}
+          onPress={() => {
+            ignoreSecondPress();
+            showMore();
+          }}
+          containerStyle={styles.more}
+        />
       )}
     </View>
   );

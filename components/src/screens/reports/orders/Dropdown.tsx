@@ -6,6 +6,7 @@ import { IconChevronDown } from '@components/icons/ChevronIcons';
 import { keepsFocus } from '@components/kit/buttonPressable';
 import { CheckListError } from '@components/kit/checkLists';
 import { ListItem } from '@components/kit/lists';
+import { useIgnoreSecondPress } from '@components/kit/pressGuard';
 import { UiScrollView } from '@components/kit/scrollViews';
 import { TextBold } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
@@ -33,8 +34,10 @@ export function Dropdown({ name, options, padding, lastBottomDivider = false, on
   const { t } = useTranslation();
   const { field, fieldState } = useController({ name });
   const [isOpen, setOpen] = useState(false);
+  const ignoreSecondPress = useIgnoreSecondPress();
 
   const choose = (option: DropdownOption) => {
+    ignoreSecondPress();
     field.onChange(option.value);
     setOpen(false);
     onChange?.(option);

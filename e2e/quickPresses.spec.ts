@@ -1,0 +1,46 @@
+import type { RouteName } from '@core/navigation/routeParams';
+import { inView } from './inView';
+import { whenSettled } from './screens/whenSettled';
+import { expect, openRoute, signIn, test } from './test';
+
+/** Under each press comes something that the next one would change. */
+const ways: readonly (readonly [opened: string, route: RouteName, ...presses: RegExp[]])[] = [
+  ['a screen, and leaves the focus in its first field', 'Report', /^Tee uusi tilaus/, /^Varallisuuden/],
+  ['the tab bar', 'MonthlyContract', /^Jatka/],
+  ['a dialog, and what it has covered', 'ReportArchive', /^Valitse kuukausi/, /^Maaliskuu/],
+  ['a list over its button', 'Portfolio', /^1 vuosi/],
+];
+
+for (const [opened, route, ...presses] of ways) {
+  test(`the second of two quick presses does nothing to ${opened}`, async ({ page }) => {
+    const settled = whenSettled(page);
+    await page.goto('/');
+    await signIn(page, 'aino@kovra.example');
+    await page.getByRole('tab').first().waitFor();
+    await page.evaluate(() => {
+      window.testApp!.appStore.fundId = 'KOVEUR';
+    });
+    await openRoute(page, route);
+
+    for (const name of presses) {
+      const [buttons, options] = [page.getByRole('button', { name }), page.getByRole('radio', { name })];
+      await inView(buttons.or(options)).first().click();
+      await settled();
+      const before = await page.locator('body').ariaSnapshot();
+      await page.mouse.down({ clickCount: 2 });
+      await page.mouse.up({ clickCount: 2 });
+      await settled();
+      expect(await page.locator('body').ariaSnapshot()).toBe(before);
+    }
+  });
+}
+
+test('both of two quick presses count where the first one opens nothing', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'aino@kovra.example');
+  await openRoute(page, 'ReportOrdersReports', { orderId: 'new' });
+  const report = inView(page.getByRole('checkbox')).first();
+  await report.click();
+  await report.dblclick();
+  await expect(report).toBeChecked();
+});
