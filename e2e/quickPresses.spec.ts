@@ -1,5 +1,6 @@
 import type { RouteName } from '@core/navigation/routeParams';
 import { inView } from './inView';
+import { openStep } from './screens/onboarding';
 import { whenSettled } from './screens/whenSettled';
 import { expect, openRoute, signIn, test } from './test';
 
@@ -9,6 +10,7 @@ const ways: readonly (readonly [opened: string, route: RouteName, ...presses: Re
   ['the tab bar', 'MonthlyContract', /^Jatka/],
   ['a dialog, and what it has covered', 'ReportArchive', /^Valitse kuukausi/, /^Maaliskuu/],
   ['a list over its button', 'Portfolio', /^1 vuosi/],
+  ['another cross', 'QuestionPortfolioType', /^Salkkujen tarkempi/, /^Sulje/],
 ];
 
 for (const [opened, route, ...presses] of ways) {
@@ -20,7 +22,8 @@ for (const [opened, route, ...presses] of ways) {
     await page.evaluate(() => {
       window.testApp!.appStore.fundId = 'KOVEUR';
     });
-    await openRoute(page, route);
+    if (route === 'QuestionPortfolioType') await openStep(page, route);
+    else await openRoute(page, route);
 
     for (const name of presses) {
       const [buttons, options] = [page.getByRole('button', { name }), page.getByRole('radio', { name })];

@@ -1,7 +1,8 @@
-import { StackActions, useNavigation as useScreenNavigation } from '@react-navigation/native';
+import { StackActions, useIsFocused, useNavigation as useScreenNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { IconClose } from '@components/icons/MainIcons';
+import { PressGuard } from '@components/kit/pressGuard';
 import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
 import { ROUTE_SIGN_IN, ROUTE_WELCOME } from '@core/constants/AppRoutes';
@@ -24,16 +25,15 @@ interface CloseButtonInternalProps {
 const inHeader = { marginRight: Spacing.S24 };
 const onScreen = { position: 'absolute', top: 48, right: 18 } as const;
 
+/** What it closes may lie over another screen with a cross, which a second press is not to close as well. */
 export function CloseButtonInternal({ absolute, onPress }: CloseButtonInternalProps) {
   const { t } = useTranslation();
   return (
-    <UiTouchable
-      accessibilityLabel={t('button.close')}
-      onPress={onPress}
-      style={absolute ? onScreen : inHeader}
-    >
-      <IconClose />
-    </UiTouchable>
+    <PressGuard isInView={useIsFocused()} style={absolute ? onScreen : inHeader}>
+      <UiTouchable accessibilityLabel={t('button.close')} onPress={onPress}>
+        <IconClose />
+      </UiTouchable>
+    </PressGuard>
   );
 }
 

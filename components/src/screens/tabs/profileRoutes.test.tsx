@@ -1,5 +1,6 @@
-import { render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { renderStep } from '@components/screens/app/renderStep';
 import { translation } from '@core/language/translation';
 import { profileRoutes } from './profileRoutes';
 import { headerOptions } from './RouteStack';
@@ -30,6 +31,6 @@ test.each`
   ${'EsgSuitabilityWarning'}          | ${undefined}                | ${true}
 `('the header of $name', ({ name, title, closes }) => {
   const header = headerOf(name);
-  render(<View>{header.headerRight?.({})}</View>);
+  renderStep(<View>{header.headerRight?.({})}</View>);
   expect([header.title, screen.queryByLabelText('Sulje') !== null]).toEqual([title, closes]);
 });
