@@ -58,7 +58,7 @@ test('a total that is left open is that of the positions', () => {
   const { marketValue, purchaseValue, assetClasses } = toPortfolio({
     ...reply([held('a', 'A', 75, 50), null, held('b', 'B', 25)]),
     marketValue: { value: null as never },
-    purchaseValue: {} as never,
+    purchaseValue: null as never,
   });
   expect([marketValue, purchaseValue, ...assetClasses.map((each) => each.percentageOfTotal)]).toEqual([
     100, 50, 75, 25,

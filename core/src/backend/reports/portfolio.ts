@@ -139,19 +139,19 @@ function toAssetClass(id: string, positions: PositionReply[], total: number): As
   };
 }
 
-/** A total that the back end has left open is that of its positions. */
-const totalOf = (reply: PositionsReply, value: 'marketValue' | 'purchaseValue') =>
-  reply[value].value ?? sum(reply.positions.map((position) => position?.[value]?.baseCurrency.value));
+const sumOf = (positions: readonly PositionReply[], value: 'marketValue' | 'purchaseValue') =>
+  sum(positions.map((position) => position[value]?.baseCurrency.value));
 
+/** A total that the back end has left open is that of its positions. */
 export function toPortfolio(reply: PositionsReply, portfolioType?: string): Portfolio {
-  const total = totalOf(reply, 'marketValue');
   const positions = listOf(reply.positions);
+  const total = reply.marketValue.value ?? sumOf(positions, 'marketValue');
   const positionsByClass = groupBy(positions, (position) => position.financialInstrument.assetClassId);
   const assetClasses = [...positionsByClass].map(([id, ofClass]) => toAssetClass(id, ofClass, total));
   return {
     portfolioType,
     marketValue: total,
-    purchaseValue: totalOf(reply, 'purchaseValue'),
+    purchaseValue: reply.purchaseValue?.value ?? sumOf(positions, 'purchaseValue'),
     marketValueChange: reply.marketValueChange,
     assetClasses: largestFirst(assetClasses, (assetClass) => assetClass.percentageOfTotal),
   };
