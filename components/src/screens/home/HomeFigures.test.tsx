@@ -90,12 +90,14 @@ describe('the open orders', () => {
       order({ id: 2, amount: 300, securityName: 'Rahasto B' }),
       order({ id: 3, amount: 50, orderType: 'Sell' }),
       order({ id: 4, orderType: 'Sell', sellEverything: true }),
+      order({ id: 5, amount: 70, securityName: null as never, dueDate: '2026-03-06' }),
     ]);
     [
       'Teit 400 € lisäsijoituksen',
       'Teit 100 € lisäsijoituksen Rahasto A',
       'Rahasi sijoitetaan 05.03.2026',
       'Teit 300 € lisäsijoituksen Rahasto B',
+      'Teit 70 € lisäsijoituksen',
       'Rahasi sijoitetaan seuraavana merkintäpäivänä',
       'Lunastit 50 € rahastosta Rahasto A',
       'Lunastit kaikki rahastosta Rahasto A',

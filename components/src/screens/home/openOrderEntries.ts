@@ -17,7 +17,7 @@ export interface OpenOrderEntry {
 function toEntry(order: Order, t: TFunction): OpenOrderEntry {
   const key = String(order.id);
   const currency = formatCurrency(order.amount);
-  const security = order.securityName;
+  const security = order.securityName ?? '';
   if (order.orderType === 'Buy') {
     const day = order.dueDate ? formatDateFull(order.dueDate) : t('app.lastupdates.next-subscription-day');
     return {

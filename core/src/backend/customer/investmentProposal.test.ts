@@ -83,5 +83,6 @@ test('the figures of a strategy are fractions, those of the saved proposal perce
 
 test('a strategy without securities has no groups, a broken current strategy fails', () => {
   expect(groupsOf({ ...plain, allocations: undefined })).toEqual([]);
+  expect(groupsOf(strategy([null as never]), strategy([null as never]))).toEqual([]);
   expect(() => groupsOf(plain, { ...plain, allocations: undefined })).toThrow();
 });

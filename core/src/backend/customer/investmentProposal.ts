@@ -1,3 +1,4 @@
+import { listOf } from '@core/http/lists';
 import { type Allocation, type SecurityGroup, toAssetClassSecurities } from './proposalSecurities';
 
 /** A strategy as the back end sends it. Returns, deviations and shares are in percent. */
@@ -105,7 +106,7 @@ export const toPortfolioDistribution = (
 
 export const toInvestmentProposal = (reply: ProposalReply): InvestmentProposal => ({
   riskLevel: reply.riskProfile.riskLevel,
-  portfolioDistributions: reply.investmentStrategies.map((strategy) =>
+  portfolioDistributions: listOf(reply.investmentStrategies).map((strategy) =>
     toPortfolioDistribution(strategy, reply.currentInvestmentStrategy),
   ),
   investmentProfile: toInvestmentProfile(reply.riskProfile),

@@ -1,5 +1,6 @@
 import { sum } from '@core/helpers/numbers';
 import { largestFirst } from '@core/helpers/order';
+import { listOf } from '@core/http/lists';
 import type { TextKey } from '@core/language/translation';
 
 /** One security of a strategy, as the back end sends it. */
@@ -70,14 +71,14 @@ export function toAssetClassSecurities(
   current: readonly Allocation[] | undefined,
 ): SecurityGroup[] {
   if (!current) throw new Error('The current strategy has no allocations.');
-  const sorted = largestFirst(allocations, (allocation) => allocation.allocationShare);
+  const sorted = largestFirst(listOf(allocations), (allocation) => allocation.allocationShare);
   const hasImpact = shareOf(ofClass(sorted, 'Impact')) !== 0;
   return groups
     .map(({ id, securityClass, name, impactName }) => ({
       id,
       name: hasImpact ? impactName : name,
       percentage: shareOf(ofClass(sorted, securityClass)),
-      currentPercentage: shareOf(ofClass(current, securityClass)),
+      currentPercentage: shareOf(ofClass(listOf(current), securityClass)),
       securities: ofClass(sorted, securityClass).map(allocationToSecurity),
     }))
     .filter(({ securities, currentPercentage }) => securities.length > 0 || currentPercentage !== 0);

@@ -90,7 +90,7 @@ test('purchase lots come newest first, of one day the later first', () => {
 
 test('a customer without history gets an empty one', () => {
   jest.useFakeTimers({ now: new Date(2024, 2, 5, 23, 59) });
-  expect(toYieldHistory({})).toMatchObject({
+  expect(toYieldHistory({ twrTimeSerie: [null as never] })).toMatchObject({
     beginDate: '1970-01-01T00:00:00',
     endDate: '2024-03-05T00:00:00',
     timeSerieItems: [],

@@ -64,6 +64,11 @@ test('what is received goes back as it came, and the model stays whole', () => {
   expect(model).toEqual(before);
 });
 
+test('a package without reports and recipients keeps its place in the list', () => {
+  const received = { ...members, receivers: null, subscriptions: null } as never;
+  expect(toEditModel(received)).toMatchObject({ receivers: [], selectedReports: [] });
+});
+
 test.each([
   ['a day', withLotPeriod('3'), true, { timePeriod: 'SpecificDay', timePeriodDay: '3' }],
   ['the latest', withLotPeriod('Latest'), false, { timePeriod: 'Latest' }],

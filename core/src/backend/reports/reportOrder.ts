@@ -85,10 +85,11 @@ function toEditedSubscription(received: ReportSubscription): ReportSubscription 
 /** All seven reports stand in the model, so that each can be chosen; `selectedReports` tells which are. */
 export function toEditModel(received: ReportPackage): ReportOrder {
   const isLastDay = received.delivery === 'LastDayOfMonth';
-  // One without reports must not cost the others their place in the list.
+  // One without reports or recipients must not cost the others their place in the list.
   const subscriptions = received.subscriptions ?? [];
   return {
     ...received,
+    receivers: received.receivers ?? [],
     selectedReports: subscriptions.map(({ reportType }) => reportType),
     delivery: isLastDay ? 'Monthly' : received.delivery,
     deliveryDay: isLastDay ? REPORT_DELIVERY_LAST_DAY_OF_MONTH : received.deliveryDay,

@@ -1,4 +1,5 @@
 import { formatDateDash } from '@core/helpers/formatDates';
+import { listOf } from '@core/http/lists';
 
 /** One point of a series. In a time-weighted series the value is an index level. */
 export interface TimeSeriesPoint {
@@ -27,5 +28,5 @@ export const toYieldHistory = (reply: YieldHistoryReply): YieldHistory => ({
   beginDate: reply.beginDate || '1970-01-01T00:00:00',
   endDate: reply.endDate || `${formatDateDash(new Date())}T00:00:00`,
   twrChange: { percentage: reply.twrChangeValue, date: reply.twrChangeDate },
-  timeSerieItems: reply.twrTimeSerie ?? [],
+  timeSerieItems: listOf(reply.twrTimeSerie ?? []),
 });

@@ -20,7 +20,8 @@ const orderPdfToListItem = (
 ): TabItem => ({
   id: contractId,
   tabValue: formatYear(createdDate),
-  title: `${financialInstrumentName ?? ''} ${t(side === 'Buy' ? 'contract.order-type-buy' : 'contract.order-type-sell')}`,
+  title:
+    `${financialInstrumentName ?? ''} ${t(side === 'Buy' ? 'contract.order-type-buy' : 'contract.order-type-sell')}`.trim(),
   titleRight: formatDateFull(createdDate),
 });
 
