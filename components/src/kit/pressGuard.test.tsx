@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import '@core/language/translation';
 import { PressGuard } from './pressGuard';
 import { ErrorWithRetry } from './statusViews';
 
@@ -11,9 +12,15 @@ const guard = (isInView: boolean) => (
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('on phones, what has come into view or was loaded anew takes no touch for half a second', () => {
-  const isHeld = () => screen.root.props.onStartShouldSetResponderCapture();
+let timestamp = 0;
+const isHeld = (pageY = 100) =>
+  screen.root.props.onStartShouldSetResponderCapture({
+    nativeEvent: { pageX: 100, pageY, timestamp: (timestamp += 1) },
+  });
+
+test('on phones, what has come into view or was loaded anew takes no second touch for half a second', () => {
   const { rerender } = render(guard(true));
+  expect(isHeld()).toBe(false);
   const bringAgain = () => {
     rerender(guard(false));
     rerender(guard(true));
@@ -23,7 +30,8 @@ test('on phones, what has come into view or was loaded anew takes no touch for h
     jest.advanceTimersByTime(0);
   };
   for (const renew of [bringAgain, retry, () => undefined]) {
-    expect(isHeld()).toBe(true);
+    expect([isHeld(), isHeld(200), isHeld(210)]).toEqual([true, false, true]);
+    isHeld();
     jest.advanceTimersByTime(500);
     expect(isHeld()).toBe(false);
     renew();

@@ -1,8 +1,31 @@
 import { createContext, type PropsWithChildren, useCallback, useContext, useEffect, useRef } from 'react';
-import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type NativeTouchEvent,
+  Platform,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 /** Longer than anybody takes for the second of two quick presses. */
 const FRESH_MS = 500;
+/** Two presses closer together were meant for one place. */
+const FINGER_WIDTH = 48;
+
+type Touch = Pick<NativeTouchEvent, 'pageX' | 'pageY' | 'timestamp'>;
+let latestTouch: Touch | undefined;
+let formerTouch: Touch | undefined;
+
+/** Guards lie within each other, so one touch may be asked about several times. */
+function isWhereFormerWas({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) {
+  if (timestamp !== latestTouch?.timestamp) {
+    formerTouch = latestTouch;
+    latestTouch = { pageX, pageY, timestamp };
+  }
+  if (!formerTouch) return false;
+  return Math.hypot(pageX - formerTouch.pageX, pageY - formerTouch.pageY) < FINGER_WIDTH;
+}
 
 const IgnoreSecondPress = createContext(() => {});
 
@@ -47,10 +70,12 @@ export function PressGuard({ isInView, style, children }: PropsWithChildren<Pres
     return () => events.forEach((event) => document.removeEventListener(event, check, true));
   }, []);
 
-  // Holds touches. Android's screen reader presses without one; VoiceOver's touch comes after it has spoken.
-  const isFresh = () => Platform.OS !== 'web' && Date.now() - freshSince.current < FRESH_MS;
+  // On phones a held touch can't scroll either, so whoever swipes or presses elsewhere at once is let through. So is
+  // Android's screen reader, which presses without a touch.
+  const isHeld = (touch: GestureResponderEvent) =>
+    Platform.OS !== 'web' && isWhereFormerWas(touch) && Date.now() - freshSince.current < FRESH_MS;
   return (
-    <View ref={box} style={style} onStartShouldSetResponderCapture={isFresh}>
+    <View ref={box} style={style} onStartShouldSetResponderCapture={isHeld}>
       <IgnoreSecondPress value={ignoreSecondPress}>{children}</IgnoreSecondPress>
     </View>
   );
