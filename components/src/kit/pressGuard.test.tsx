@@ -1,10 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import '@core/language/translation';
+import { YesNoModal } from './modals';
 import { PressGuard } from './pressGuard';
 import { ErrorWithRetry } from './statusViews';
 
-const guard = (isInView: boolean) => (
+const guard = (isInView: boolean, isAsking = false) => (
   <PressGuard isInView={isInView}>
+    <YesNoModal isVisible={isAsking} />
     <ErrorWithRetry onRetry={() => undefined} />
   </PressGuard>
 );
@@ -18,18 +20,22 @@ const isHeld = (pageY = 100) =>
     nativeEvent: { pageX: 100, pageY, timestamp: (timestamp += 1) },
   });
 
-test('on phones, what has come into view or was loaded anew takes no second touch for half a second', () => {
+test('on phones, what comes into view takes no second touch for half a second', () => {
   const { rerender } = render(guard(true));
   expect(isHeld()).toBe(false);
   const bringAgain = () => {
     rerender(guard(false));
     rerender(guard(true));
   };
+  const closeDialog = () => {
+    rerender(guard(true, true));
+    rerender(guard(true));
+  };
   const retry = () => {
     fireEvent.press(screen.getByRole('button'));
     jest.advanceTimersByTime(0);
   };
-  for (const renew of [bringAgain, retry, () => undefined]) {
+  for (const renew of [bringAgain, retry, closeDialog, () => undefined]) {
     expect([isHeld(), isHeld(200), isHeld(210)]).toEqual([true, false, true]);
     isHeld();
     jest.advanceTimersByTime(500);

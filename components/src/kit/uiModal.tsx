@@ -14,7 +14,7 @@ import { Colors } from '@core/constants/Colors';
 import { onUncovered, reportUncovered } from '@core/platform/covers';
 import { useNativeDriver } from './entrances';
 import { reportHiddenModal } from './hiddenModal';
-import { PressGuard } from './pressGuard';
+import { PressGuard, useIgnoreSecondPress } from './pressGuard';
 import { BorderRadius, Spacing } from './tokens';
 
 const SLIDE_MS = 300;
@@ -25,18 +25,21 @@ function useSlide(isVisible: boolean) {
   const [isDrawn, setDrawn] = useState(isVisible);
   const [progress] = useState(() => new Animated.Value(0));
   const wasVisible = useRef(false);
+  const ignoreSecondPress = useIgnoreSecondPress();
   if (isVisible && !isDrawn) setDrawn(true);
 
   useEffect(() => {
     if (!isVisible && !wasVisible.current) return;
     wasVisible.current = isVisible;
+    // It would land on what the dialog has covered.
+    if (!isVisible) ignoreSecondPress();
     const toValue = isVisible ? 1 : 0;
     Animated.timing(progress, { toValue, duration: SLIDE_MS, useNativeDriver }).start(({ finished }) => {
       if (!finished || isVisible) return;
       setDrawn(false);
       reportHiddenModal();
     });
-  }, [isVisible, progress]);
+  }, [isVisible, progress, ignoreSecondPress]);
 
   return { isDrawn, progress };
 }
