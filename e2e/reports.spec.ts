@@ -23,7 +23,7 @@ test('leads from the dashboard to the documents of a year and a month, and to co
   const lastYear = new Date().getFullYear() - 1;
   await openDashboard(page, 'aino@kovra.example');
   await button(page, 'Näytä raportit').click();
-  await button(page, String(lastYear)).click();
+  await button(page, new RegExp(`^${lastYear}$`)).click();
   await button(page, 'Valitse kuukausi: Tammikuu').click();
   await page.getByRole('button', { name: 'Huhtikuu' }).click();
 
@@ -60,7 +60,8 @@ test('never shows the archive of one customer under the name of another', async 
   await switchTo(page, OSKAR);
   await expect(button(page, 'Försök på nytt')).toBeVisible();
   await late;
-  await expect(seen(page, /Inga rapporter|Månadsrapporter/)).toHaveCount(0);
+  await expect(seen(page, 'Inga rapporter')).toHaveCount(0);
+  await expect(seen(page, 'Månadsrapporter')).toHaveCount(0);
   demo.backend.misbehaviour.rules = [{ match: `archive/${GRETA}`, body: [] }];
   await button(page, 'Försök på nytt').click();
   await button(page, /^Kontoutdrag$/).click();

@@ -163,7 +163,7 @@ test('a savings plan gets a new goal, and ends only once the back end has ended 
   await expect(page.getByText('Kuukausisäästö lopetettu')).toBeVisible();
   expect(requestsTo(backend, 'DELETE /SavingsPlans')).toBe(2);
   await page.getByRole('button', { name: 'Jatka' }).click();
-  await expect(goal).toContainText(/^Kuukausisäästötavoite0\s€/);
+  await expect(goal).toContainText('Kuukausisäästötavoite0 €');
   await visitEveryTab(page);
 });
 

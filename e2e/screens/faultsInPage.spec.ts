@@ -8,6 +8,7 @@ const sound = `
   <p style="${narrow}; text-overflow: ellipsis">a name that ends in dots</p>
   <p style="${narrow}; overflow: auto">a text that scrolls</p>
   <p style="height: 0; overflow: hidden">folded away</p>
+  <p style="width: 70px">Salkku&shy;tapahtumat</p>
   <p aria-hidden="true">NaN</p>
   <div style="cursor: pointer"><button>pressed</button></div>`;
 
@@ -18,6 +19,7 @@ const faulty = `
   <p style="${narrow}">cut at the side</p>
   <p style="height: 10px; overflow: hidden">cut below</p>
   <p style="${narrow}; text-overflow: ellipsis">1 234 567,89 €</p>
+  <p style="width: 70px; word-wrap: break-word">Rahatapahtumat</p>
   <button></button>
   <div role="button">not focusable</div>
   <div style="cursor: pointer">no control</div>`;
@@ -33,6 +35,7 @@ test('finds each fault, and nothing wrong where there is none', async ({ page })
     '"cut at the side" is cut off',
     '"cut below" is cut off',
     '"1 234 567,89 €" is cut off',
+    '"Rahatapahtumat" goes on in the next line without a hyphen',
     expect.stringContaining('no name'),
     expect.stringContaining('not focusable'),
     expect.stringContaining('no control'),

@@ -59,12 +59,28 @@ export function faultsInPage(namespaces: string[]): string[] {
     }
   }
 
+  /** Words part where a hyphen stands, seen or soft. */
+  function checkWordBreaks(node: Text) {
+    const range = document.createRange();
+    const topOf = (letter: number) => {
+      range.setStart(node, letter);
+      range.setEnd(node, letter + 1);
+      return Array.from(range.getClientRects()).at(-1)?.top;
+    };
+    for (const { 0: word, index } of node.data.matchAll(/\p{L}{2,}/gu)) {
+      if (topOf(index) !== topOf(index + word.length - 1)) {
+        faults.add(`"${word}" goes on in the next line without a hyphen`);
+      }
+    }
+  }
+
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
     const node = texts.currentNode as Text;
     if (!node.data.trim() || !node.parentElement || !isInView(node.parentElement)) continue;
     checkWords(node.data);
     checkRoom(node);
+    checkWordBreaks(node);
   }
 
   const controls =

@@ -3,6 +3,7 @@ import { Animated, type StyleProp, StyleSheet, type TextProps, type TextStyle, V
 import { Colors } from '@core/constants/Colors';
 import { isWeb } from '@core/platform/platformFlags';
 import { isNarrowDevice, useLayout, useScaledSize } from './layout';
+import { withLineBreaks } from './lineBreaks';
 import { textTypes } from './textTypes';
 import { FontFamily, FontSize, SharedStyles, Spacing } from './tokens';
 
@@ -16,10 +17,31 @@ export interface UiTextProps extends Omit<TextProps, 'style'> {
   style?: StyleProp<TextStyle> | Animated.WithAnimatedObject<TextStyle>;
 }
 
+/** The text with its line breaks, and what goes with them. */
+function broken(text: string): TextProps {
+  const children = withLineBreaks(text);
+  if (children === text) return { children };
+  return {
+    children,
+    // Screen readers on phones read the plain words. In a browser a text takes no label.
+    accessibilityLabel: isWeb ? undefined : text,
+    // Otherwise Android passes over soft hyphens.
+    android_hyphenationFrequency: 'normal',
+  };
+}
+
 /** The base of every text. Texts do not follow the phone's font-size setting. */
-const UiText = ({ size = FontSize.BASE, color = Colors.text, fontFamily, style, ...props }: UiTextProps) => (
+const UiText = ({
+  size = FontSize.BASE,
+  color = Colors.text,
+  fontFamily,
+  style,
+  children,
+  ...props
+}: UiTextProps) => (
   <Animated.Text
     allowFontScaling={false}
+    {...(typeof children === 'string' ? broken(children) : { children })}
     {...props}
     style={[{ fontFamily, fontSize: size, color }, style as StyleProp<TextStyle>]}
   />

@@ -123,7 +123,7 @@ const StyleGuideSection = ({ title, children }: PropsWithChildren<{ title?: stri
 const ColorBox = ({ title, color }: { title: string; color: string }) => (
   <View style={styles.color}>
     <View style={[styles.square, { backgroundColor: color }]} />
-    <TextMedium style={styles.centred}>{title}</TextMedium>
+    <TextSmall style={styles.centred}>{title}</TextSmall>
   </View>
 );
 

@@ -1,0 +1,19 @@
+import { render, screen } from '@testing-library/react-native';
+import { TextDefault } from './text';
+
+jest.unmock('./lineBreaks');
+
+test.each([
+  ['Distansförsäljningsmeddelandet', 'Distans-försäljnings-meddelandet'],
+  ['Uusi kuukausisäästötoimeksianto', 'Uusi kuukausi-säästö-toimeksianto'],
+  ['riikka.haavikoski@kovra.example', 'riikka.haavikoski@ kovra.example'],
+])('"%s" may part at its joints, and is read out as it stands', (text, parted) => {
+  render(<TextDefault>{text}</TextDefault>);
+  const drawn = String(screen.getByLabelText(text).props.children);
+  expect(drawn.replace(/\u00ad/g, '-').replace(/\u200b/g, ' ')).toBe(parted);
+});
+
+test('short words stay whole', () => {
+  render(<TextDefault>Säästösopimus ja rapportti</TextDefault>);
+  expect(screen.getByText('Säästösopimus ja rapportti')).toBeOnTheScreen();
+});
