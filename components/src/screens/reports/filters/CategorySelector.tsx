@@ -15,6 +15,8 @@ interface CategorySelectorProps<Category> {
   item: CategoryItem<Category>;
   selectedCategory: Category;
   setSelectedCategory: (category: Category) => void;
+  /** Puts the title on two lines. */
+  isNarrow?: boolean;
 }
 
 /** The tab of one list of a report. */
@@ -22,6 +24,7 @@ export function CategorySelector<Category>({
   item: { title, category },
   selectedCategory,
   setSelectedCategory,
+  isNarrow,
 }: CategorySelectorProps<Category>) {
   const { t } = useTranslation();
   const isSelected = category === selectedCategory;
@@ -30,7 +33,7 @@ export function CategorySelector<Category>({
       accessibilityRole="tab"
       aria-selected={isSelected}
       onPress={() => setSelectedCategory(category)}
-      style={[styles.tab, isSelected && styles.selected]}
+      style={[styles.tab, isNarrow && styles.narrow, isSelected && styles.selected]}
     >
       <TextDefault type="h6">{t(title)}</TextDefault>
     </UiTouchable>
@@ -48,5 +51,6 @@ const styles = StyleSheet.create({
     borderTopColor: 'transparent',
     backgroundColor: Colors.backgroundPale,
   },
+  narrow: { maxWidth: 106, paddingHorizontal: Spacing.S4 },
   selected: { borderTopColor: Colors.primary, backgroundColor: Colors.white },
 });

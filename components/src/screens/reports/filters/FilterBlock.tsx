@@ -36,6 +36,7 @@ export function FilterBlock<Category extends string>({
   ...panel
 }: FilterBlockProps<Category>) {
   const { t } = useTranslation();
+  const { isSmall } = useLayout();
   return (
     <View style={styles.block}>
       <Title>{t(title)}</Title>
@@ -46,6 +47,8 @@ export function FilterBlock<Category extends string>({
             item={item}
             selectedCategory={category}
             setSelectedCategory={setCategory}
+            // A phone has room for three tabs side by side, or shows that the third goes on.
+            isNarrow={isSmall && categories.length > 2}
           />
         ))}
       </TransactionCategoryContainer>
