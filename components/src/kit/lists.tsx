@@ -108,7 +108,8 @@ const styles = StyleSheet.create({
   },
   strip: { position: 'absolute', left: -4, top: 0, bottom: 0, width: 4 },
   titles: { flex: 1, justifyContent: 'center' },
-  title: { flex: 0.9, marginRight: 'auto', lineHeight: 22 },
+  // In a browser a long word, such as an e-mail address, would otherwise keep its width.
+  title: { flex: 0.9, minWidth: 0, marginRight: 'auto', lineHeight: 22 },
   lineHeight: { lineHeight: 22 },
   subTitle: { lineHeight: 18, fontSize: FontSize.S12, color: Colors.textDisabled },
   disabled: { color: Colors.textDisabled },

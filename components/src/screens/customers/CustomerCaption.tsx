@@ -23,6 +23,6 @@ export const CustomerCaption = observer(function CustomerCaption({ onPress }: { 
 
 const styles = StyleSheet.create({
   caption: { alignItems: 'center', marginBottom: Spacing.S32, paddingHorizontal: Spacing.PADDING },
-  customer: { flexDirection: 'row', alignItems: 'center', paddingVertical: Spacing.S4 },
+  customer: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', paddingVertical: Spacing.S4 },
   name: { flexShrink: 1, marginRight: Spacing.S8 },
 });
