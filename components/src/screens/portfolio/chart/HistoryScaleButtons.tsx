@@ -51,14 +51,14 @@ export const HistoryScaleButtons = observer(function HistoryScaleButtons({
   return (
     <View style={[styles.picker, appStore.showPicker && styles.open]}>
       <FlexRow style={styles.row}>
-        <FlexRow style={styles.profit}>
+        <View>
           <TextDefault type="t5">{t('app.tuotto.profit')}</TextDefault>
           {marketValueChangePercent !== undefined && (
             <TextDefault type="h2" color={getChangeColor(marketValueChangePercent)}>
               {formatFundProfit(marketValueChangePercent, true)}
             </TextDefault>
           )}
-        </FlexRow>
+        </View>
         <UiTouchable
           accessibilityState={{ expanded: appStore.showPicker }}
           onPress={() => {
@@ -84,14 +84,13 @@ const styles = StyleSheet.create({
   picker: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
   open: { bottom: 0 },
   row: { height: Spacing.S56, alignItems: 'center', paddingLeft: Spacing.S20 },
-  // Beside the name of a long period, the figure stands under its caption.
-  profit: { flexShrink: 1, flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.S8 },
   opener: {
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     height: '100%',
     marginLeft: 'auto',
     paddingHorizontal: Spacing.S20,
   },
-  label: { marginRight: Spacing.S8 },
+  label: { flexShrink: 1, marginRight: Spacing.S8, textAlign: 'right' },
 });

@@ -35,11 +35,9 @@ export function PurchaseLotRowMobile({ purchaseLot, title, borderBottom }: Purch
   return (
     <View style={[styles.row, borderBottom && SharedStyles.bottomBorder]}>
       <FlexRow style={styles.line}>
-        <TextDefault type="t2" style={styles.title}>
-          {title}
-        </TextDefault>
+        <TextDefault type="t2">{title}</TextDefault>
         {changeEuro !== undefined && (
-          <TextDefault type="h7" color={getChangeColor(changeEuro)}>
+          <TextDefault type="h7" color={getChangeColor(changeEuro)} style={styles.gain}>
             {formatCurrency(changeEuro)}
             <Separator />
             <TextDefault type="h7" color={getChangeColor(changePercent)}>
@@ -59,6 +57,7 @@ export function PurchaseLotRowMobile({ purchaseLot, title, borderBottom }: Purch
 
 const styles = StyleSheet.create({
   row: { paddingVertical: Spacing.S16, ...SharedStyles.topBorder },
-  line: { justifyContent: 'space-between', alignItems: 'baseline' },
-  title: { flexShrink: 1, marginRight: Spacing.S8 },
+  // A large gain goes whole into the next line.
+  line: { flexWrap: 'wrap', alignItems: 'baseline', columnGap: Spacing.S8 },
+  gain: { marginLeft: 'auto' },
 });
