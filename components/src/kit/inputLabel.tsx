@@ -42,20 +42,24 @@ export function InputLabel({
     }).start();
   }, [isRaised, position]);
 
-  const inputRange = [0, 1];
-  const between = (resting: number, raised: number) =>
-    position.interpolate({ inputRange, outputRange: [resting, raised] });
+  const between = <Value extends number | string>(resting: Value, raised: Value) =>
+    position.interpolate({ inputRange: [0, 1], outputRange: [resting, raised] as number[] | string[] });
 
   return (
     <Animated.View
       style={[
         styles.place,
         isCaption && styles.caption,
-        { top: between(28, isCaption ? -16 : 0), right: between(END_MARK_WIDTH, 10) },
+        {
+          top: between(28, isCaption ? -6 : 10),
+          right: between(END_MARK_WIDTH, 10),
+          // Long labels have two lines: in the middle of the field, and from its border upwards.
+          transform: [{ translateY: between('-50%', '-100%') }],
+        },
       ]}
     >
       <Animated.Text
-        numberOfLines={isRaised ? 1 : 2}
+        numberOfLines={2}
         allowFontScaling={false}
         // The field itself carries the label for screen readers.
         aria-hidden
@@ -63,7 +67,7 @@ export function InputLabel({
           styles.text,
           {
             backgroundColor,
-            color: position.interpolate({ inputRange, outputRange: [Colors.text, raisedColor] }),
+            color: between(Colors.text, raisedColor),
             fontFamily: isBold ? FontFamily.avenirNextBold : FontFamily.avenirNextMedium,
             fontSize: between(FontSize.S16, FontSize.S14),
             paddingLeft: between(isIndented ? 40 : 6, 6),
@@ -77,14 +81,7 @@ export function InputLabel({
 }
 
 const styles = StyleSheet.create({
-  // Its middle lies at the top given, so that a long label finds room on two lines.
-  place: {
-    position: 'absolute',
-    left: 10,
-    flexDirection: 'row',
-    transform: [{ translateY: '-50%' }],
-    pointerEvents: 'none',
-  },
+  place: { position: 'absolute', left: 10, flexDirection: 'row', pointerEvents: 'none' },
   caption: { left: -6 },
   text: { flexShrink: 1, paddingHorizontal: 6 },
 });

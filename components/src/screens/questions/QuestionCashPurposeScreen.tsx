@@ -5,6 +5,7 @@ import { object, string } from 'yup';
 import { BoxWithPaddingMargin } from '@components/kit/boxes';
 import { CheckListMultiple } from '@components/kit/checkLists';
 import { UiTextInputForm } from '@components/kit/forms';
+import { Spacing } from '@components/kit/tokens';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
 import { ROUTE_QUESTION_CASH_PURPOSE } from '@core/constants/QuestionRoutes';
 import { INTENDED_USE_OF_CASH_OPTIONS } from '@core/questionnaire/moneyTransferOptions';
@@ -54,6 +55,7 @@ function QuestionCashPurposeContent({ uses }: { uses: readonly string[] }) {
           name="intendedUseOfCashOther"
           label={t('questions.cashPurpose.additional-info')}
           infoLabel={[{ text: 'questions.cashPurpose.additional-info-info' }]}
+          containerStyle={{ marginTop: Spacing.S32 }}
         />
       )}
     </BoxWithPaddingMargin>

@@ -79,6 +79,7 @@ function QuestionForeignMoneyTransferContent({ purposes }: { purposes: readonly 
             name="purposeOfForeignMoneyTransfersOther"
             label={t('questions.foreignMoneyTransfer.additional-info-title')}
             infoLabel={[{ text: 'questions.foreignMoneyTransfer.additional-info-info' }]}
+            containerStyle={{ marginTop: Spacing.S32 }}
           />
         )}
       </BoxWithPaddingMargin>
