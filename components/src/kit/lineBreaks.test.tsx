@@ -13,7 +13,10 @@ test.each([
   expect(drawn.replace(/\u00ad/g, '-').replace(/\u200b/g, ' ')).toBe(parted);
 });
 
-test('short words stay whole', () => {
-  render(<TextDefault>Säästösopimus ja rapportti</TextDefault>);
-  expect(screen.getByText('Säästösopimus ja rapportti')).toBeOnTheScreen();
+test.each([
+  ['short words', 'Säästösopimus ja rapportti', false],
+  ['copies', 'Distansförsäljningsmeddelandet', true],
+])('%s stay whole', (_, text, selectable) => {
+  render(<TextDefault selectable={selectable}>{text}</TextDefault>);
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });

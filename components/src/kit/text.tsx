@@ -41,7 +41,8 @@ const UiText = ({
 }: UiTextProps) => (
   <Animated.Text
     allowFontScaling={false}
-    {...(typeof children === 'string' ? broken(children) : { children })}
+    // What can be selected is there to be copied, as it stands.
+    {...(typeof children === 'string' && !props.selectable ? broken(children) : { children })}
     {...props}
     style={[{ fontFamily, fontSize: size, color }, style as StyleProp<TextStyle>]}
   />
