@@ -1,5 +1,6 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { renderStep } from '@components/screens/app/renderStep';
 import { translation } from '@core/language/translation';
 import { openAppSettings } from '@core/platform/appSettings';
 import { requestCameraPermission } from '@core/platform/Camera';
@@ -18,7 +19,7 @@ test('on Android a press asks again, and leads to the settings once the phone ha
     fireEvent.press(await screen.findByRole('button', { name: 'Pyydä lupaa uudelleen' }));
   };
 
-  render(<UiCamera t={translation.t} onCapture={jest.fn()} />);
+  renderStep(<UiCamera t={translation.t} onCapture={jest.fn()} />);
   ask.mockResolvedValue(refusedForGood);
   await pressAfter(1);
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(2));
