@@ -7,6 +7,8 @@ const LARGEST_CUSTOMER = 'wilhelmina@kovra.example';
 const PERIODS = ['1 vuosi', 'Alusta asti', '6 kuukautta', 'Vuoden alusta', 'Alusta asti'];
 /** Longer than the list takes to fade out. */
 const SETTLED_MS = 500;
+/** The other tabs are drawn half a second after the home tab. */
+const TABS_DRAWN_MS = 1500;
 const CURSOR_STEPS = 200;
 
 const press = (page: Page, text: string) =>
@@ -36,7 +38,7 @@ export const timePortfolio = (appFolder: string) =>
     await page.goto(demo.address);
     await signIn(page, LARGEST_CUSTOMER);
     await whenSeen(page, 'TUOTTO');
-    await page.waitForLoadState('networkidle');
+    await page.waitForTimeout(TABS_DRAWN_MS);
 
     const pressed = Date.now();
     await page.getByRole('tab').nth(1).click();

@@ -33,7 +33,7 @@ export const headerOptions = (
 const Stack = createNativeStackNavigator();
 
 /** By then the home tab stands, news included. */
-const HOME_STANDS_MS = 1000;
+const HOME_STANDS_MS = 500;
 
 /** All tabs exist from the sign-in on. What nobody looks at yet must not keep the home tab waiting. */
 function AfterHomeTab({ children }: PropsWithChildren) {
