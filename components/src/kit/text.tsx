@@ -1,5 +1,13 @@
 import type { ReactNode } from 'react';
-import { Animated, type StyleProp, StyleSheet, type TextProps, type TextStyle, View } from 'react-native';
+import {
+  Animated,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextProps,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { Colors } from '@core/constants/Colors';
 import { isWeb } from '@core/platform/platformFlags';
 import { isNarrowDevice, useLayout, useScaledSize } from './layout';
@@ -24,7 +32,7 @@ function broken(text: string): TextProps {
   return {
     children,
     // Screen readers on phones read the plain words. In a browser a text takes no label.
-    accessibilityLabel: isWeb ? undefined : text,
+    accessibilityLabel: Platform.OS === 'web' ? undefined : text,
     // Otherwise Android passes over soft hyphens.
     android_hyphenationFrequency: 'normal',
   };
