@@ -1,8 +1,12 @@
 import type { Browser, Page } from '@playwright/test';
 import { startDemoBackend } from '../demo-backend/server';
 import { launchBrowser } from '../e2e/launchBrowser';
+import { signIn } from '../e2e/signIn';
 
 const PHONE = { width: 360, height: 740 };
+const LARGEST_CUSTOMER = 'wilhelmina@kovra.example';
+/** The other tabs are drawn half a second after the home tab. */
+const TABS_DRAWN_MS = 1500;
 
 export type Demo = Awaited<ReturnType<typeof startDemoBackend>>;
 
@@ -34,4 +38,12 @@ export async function whenSeen(page: Page, ...texts: string[]): Promise<number> 
     texts,
   );
   return Number(await seen.jsonValue());
+}
+
+/** Ends once nothing is left to draw but what is measured. */
+export async function signInLargestCustomer(page: Page, demo: Demo) {
+  await page.goto(demo.address);
+  await signIn(page, LARGEST_CUSTOMER);
+  await whenSeen(page, 'TUOTTO');
+  await page.waitForTimeout(TABS_DRAWN_MS);
 }

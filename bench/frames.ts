@@ -9,8 +9,14 @@ interface TraceEvent {
   id: number;
 }
 
+/** Longer than the slowest animation. */
+const REST_MS = 1500;
+
 /** The longest frame in the browser's own trace, in milliseconds. */
 export async function longestFrame(browser: Browser, page: Page, act: () => Promise<void>): Promise<number> {
+  // Otherwise the longest frame is the one that clears up after what came before.
+  await page.requestGC();
+  await page.waitForTimeout(REST_MS);
   // Only what is read below: the other kinds, a profile of the code above all, cost frames themselves.
   await browser.startTracing(page, { categories: ['devtools.timeline'] });
   await act();

@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test';
-import { signIn } from '../e2e/signIn';
-import { whenSeen, withPage } from './browser';
+import { signInLargestCustomer, whenSeen, withPage } from './browser';
 import { longestFrame } from './frames';
 
-const LARGEST_CUSTOMER = 'wilhelmina@kovra.example';
 const PERIODS = ['1 vuosi', 'Alusta asti', '6 kuukautta', 'Vuoden alusta', 'Alusta asti'];
 /** Longer than the list takes to fade out. */
 const SETTLED_MS = 500;
-/** The other tabs are drawn half a second after the home tab. */
-const TABS_DRAWN_MS = 1500;
 const CURSOR_STEPS = 200;
 
 const press = (page: Page, text: string) =>
@@ -35,10 +31,7 @@ async function followCursor(page: Page) {
 /** The tab of the largest customer: how soon it opens, and whether its chart keeps up with the finger. */
 export const timePortfolio = (appFolder: string) =>
   withPage(appFolder, async (page, demo, browser) => {
-    await page.goto(demo.address);
-    await signIn(page, LARGEST_CUSTOMER);
-    await whenSeen(page, 'TUOTTO');
-    await page.waitForTimeout(TABS_DRAWN_MS);
+    await signInLargestCustomer(page, demo);
 
     const pressed = Date.now();
     await page.getByRole('tab').nth(1).click();

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openRoute } from '../e2e/openRoute';
-import { signIn } from '../e2e/signIn';
-import { median, whenSeen, withPage } from './browser';
+import { median, signInLargestCustomer, whenSeen, withPage } from './browser';
 
-const LARGEST_CUSTOMER = 'wilhelmina@kovra.example';
 const PRESSES = 5;
 
 /** How many rows there are, as the line under the list says. */
@@ -30,10 +28,7 @@ async function timePress(page: Page, press: () => Promise<void>): Promise<number
 /** All transactions of the largest customer: how soon the first rows follow the reply, and new ones a filter. */
 export const timeTransactions = (appFolder: string) =>
   withPage(appFolder, async (page, demo) => {
-    await page.goto(demo.address);
-    await signIn(page, LARGEST_CUSTOMER);
-    await whenSeen(page, 'TUOTTO');
-    await page.waitForLoadState('networkidle');
+    await signInLargestCustomer(page, demo);
     await openRoute(page, 'ReportTransactions');
     await whenSeen(page, 'Näytetään');
 
