@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useState } from 'react';
+import type { ComponentType } from 'react';
 import { SectionBoundary } from '@components/kit/boundaries';
 import { LoadingIndicator } from '@components/kit/statusViews';
 import { Spacing } from '@components/kit/tokens';
+import { useWasInView } from '@components/screens/app/useWasInView';
 import { appStore } from '@core/stores/appStore';
 import { ReportArchiveBox } from './boxes/ReportArchiveBox';
 import { ReportOrderBox } from './boxes/ReportOrderBox';
@@ -15,15 +15,13 @@ import { ReportPage } from './ReportPage';
 
 /** The first screen of the reports tab: one box for each report, each with its own load. */
 export const ReportScreen = observer(function ReportScreen() {
-  const isFocused = useIsFocused();
-  const [wasOpened, setOpened] = useState(false);
-  // All tabs exist from the sign-in on: nothing is asked for before the customer comes here.
-  if (isFocused && !wasOpened) setOpened(true);
+  // Nothing is asked for before the customer comes here.
+  const wasInView = useWasInView();
 
   if (appStore.loading) return <LoadingIndicator />;
   return (
     <ReportPage style={{ rowGap: Spacing.S24 }}>
-      {wasOpened && (
+      {wasInView && (
         <>
           <ReportSection box={ReportTransactionBox} />
           <ReportSection box={ReportTaxBox} />

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -8,6 +7,7 @@ import { type ComponentType, type PropsWithChildren, startTransition, useEffect,
 import { useTranslation } from 'react-i18next';
 import { defaultStackNavigationOptions } from '@components/kit/headers';
 import { screenLayout } from '@components/screens/app/screenLayout';
+import { useWasInView } from '@components/screens/app/useWasInView';
 import type { TextKey } from '@core/language/translation';
 import type { HeaderPreset } from './profileHeaders';
 
@@ -35,16 +35,15 @@ const Stack = createNativeStackNavigator();
 /** By then the home tab stands, news included. */
 const HOME_STANDS_MS = 500;
 
-/** All tabs exist from the sign-in on. What nobody looks at yet must not keep the home tab waiting. */
+/** What nobody looks at yet must not keep the home tab waiting. */
 function AfterHomeTab({ children }: PropsWithChildren) {
-  const isInView = useIsFocused();
-  const [isDrawn, setDrawn] = useState(isInView);
-  if (isInView && !isDrawn) setDrawn(true);
+  const wasInView = useWasInView();
+  const [homeStands, setHomeStands] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setDrawn(true)), HOME_STANDS_MS);
+    const timer = setTimeout(() => startTransition(() => setHomeStands(true)), HOME_STANDS_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isDrawn && children;
+  return (wasInView || homeStands) && children;
 }
 
 const layout: typeof screenLayout = (screen) =>
