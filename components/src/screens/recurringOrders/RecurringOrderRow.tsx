@@ -62,7 +62,9 @@ export function NewRecurringOrder() {
   return (
     <Box onPress={() => NavigationService.navigate(ROUTE_FUNDS_INTRO)} style={[styles.card, styles.adding]}>
       <IconPlus width={45} height={45} />
-      <TextBold color={Colors.primary}>{t('questions.add-recurring-order')}</TextBold>
+      <TextBold color={Colors.primary} style={{ textAlign: 'center' }}>
+        {t('questions.add-recurring-order')}
+      </TextBold>
     </Box>
   );
 }
@@ -76,5 +78,11 @@ const styles = StyleSheet.create({
     borderTopRightRadius: BorderRadius.default,
     backgroundColor: Colors.imageBackground,
   },
-  adding: { minHeight: 272, alignItems: 'center', justifyContent: 'center', rowGap: Spacing.S8 },
+  adding: {
+    minHeight: 272,
+    alignItems: 'center',
+    justifyContent: 'center',
+    rowGap: Spacing.S8,
+    paddingHorizontal: Spacing.PADDING,
+  },
 });
