@@ -1,3 +1,4 @@
+import { openContract } from '@components/screens/reports/documents/openDocument';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import {
   getFilteredPositions,
@@ -5,6 +6,8 @@ import {
   removeReportOrder,
 } from '@core/backend/reports/reportsService';
 import { sum } from '@core/helpers/numbers';
+import { openInAppBrowser } from '@core/platform/inAppBrowser';
+import { getIdentity, setIdentity } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import { wire } from '../src/wiring';
 import { PASSWORD } from './accounts';
@@ -15,6 +18,7 @@ import { startingContracts } from './data/contracts';
 import { portfoliosOf, positionsOf } from './data/portfolios';
 import { transactionsOf } from './data/transactions';
 
+jest.mock('@core/platform/inAppBrowser');
 jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
 
 let demo: Awaited<ReturnType<typeof connectApp>>;
@@ -46,6 +50,15 @@ test('a report order belongs to the customer it is about, and goes under the nam
   expect(await removeReportOrder(greta, order.id!)).toMatchObject({ success: false });
   expect(await removeReportOrder(Number(order.customerId), order.id!)).toMatchObject({ success: true });
   expect(reportPackages(demo.backend).some(({ id }) => id === order.id)).toBe(false);
+});
+
+test('a document opens also from a screen that has outlasted the access token', async () => {
+  const identity = await getIdentity();
+  await setIdentity({ ...identity, accessToken: 'expired', expiresOn: 1 } as never);
+  await openContract(1, appStore.customerId);
+  const [[address]] = jest.mocked(openInAppBrowser).mock.calls;
+  const token = new URL(address).searchParams.get('token')!;
+  expect(demo.backend.sessions.accountOf(token)?.email).toBe('mikael@kovra.example');
 });
 
 test('the portfolios of a customer can be looked at one by one', async () => {
