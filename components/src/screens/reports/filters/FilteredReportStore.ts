@@ -98,9 +98,8 @@ export abstract class FilteredReportStore {
     runInAction(() => Object.assign(this, { dateRange, startDate, endDate }));
   }
 
-  /** Without a token documents do not open; the rows stay all the same. */
+  /** Without a token documents do not open; the rows stay all the same. The former one serves until the new one comes. */
   fetchToken(customerId: number) {
-    this.token = '';
     return runLoad<FilteredReportStore, string>(this, {
       flag: 'loadingToken',
       request: async () => responseOf(await getTransactionToken(customerId)),

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Box } from '@components/kit/boxes';
 import { Spacing } from '@components/kit/tokens';
 import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
 import type { Transaction } from '@core/backend/reports/transactionReport';
+import { appStore } from '@core/stores/appStore';
 import { DetailRows } from '../lists/DetailRows';
 import { ReportListPage } from '../ReportPage';
 import { TransactionRow } from '../lists/TransactionRow';
@@ -55,6 +57,8 @@ const TransactionTable = observer(function TransactionTable({ transaction }: { t
 
 function TransactionPdfRow({ transaction }: { transaction: Transaction }) {
   const { t } = useTranslation();
+  // The list may have been open for longer than its token holds, or have got none.
+  useEffect(() => void transactionStore.fetchToken(appStore.customerId), []);
   const button = <TransactionPdfButton transaction={transaction} style={styles.button} />;
   return (
     <TransactionRow

@@ -5,12 +5,14 @@ import type { Customer } from '@core/backend/customer/customer';
 import * as service from '@core/backend/reports/reportsService';
 import type { Transaction } from '@core/backend/reports/transactionReport';
 import '@core/language/translation';
+import { openInAppBrowser } from '@core/platform/inAppBrowser';
 import { appStore } from '@core/stores/appStore';
 import { TransactionDetailScreen } from './TransactionDetailScreen';
 import { TransactionsScreen } from './TransactionsScreen';
 import { transactionStore } from './transactionStore';
 
 jest.mock('@core/backend/reports/reportsService');
+jest.mock('@core/platform/inAppBrowser');
 const { getTransactionReport, getTransactionToken } = jest.mocked(service);
 
 const paid = {
@@ -81,17 +83,22 @@ test('a pressed row opens its detail, which leaves with its customer', async () 
   await show(360);
   fireEvent.press(screen.getByText('Tammi'));
 
+  // The list may have been open for longer than its token holds.
+  getTransactionToken.mockResolvedValue({ success: true, response: 'newer' });
+  jest.mocked(openInAppBrowser).mockResolvedValue('opened');
   const dispatch = jest.fn();
   const navigation = {
     dispatch,
     getState: () => ({ key: 'reports' }),
   } as unknown as StackScreenProps['navigation'];
   render(<TransactionDetailScreen navigation={navigation} route={{}} />);
+  await act(async () => undefined);
   expect(screen.getAllByText('1 250 €')).toHaveLength(2);
   expect(screen.getByText('0 €')).toBeTruthy();
-  expect(screen.getByLabelText('PDF-RAPORTTI')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('PDF-RAPORTTI'));
+  expect(openInAppBrowser).toHaveBeenCalledWith(expect.stringContaining('token=newer&'), expect.anything());
 
-  act(() => appStore.setCustomer({ customerId: 2 } as Customer));
+  await act(async () => appStore.setCustomer({ customerId: 2 } as Customer));
   expect(screen.queryByText('Tammi')).toBeNull();
   expect(dispatch).toHaveBeenCalledWith({ type: 'POP_TO_TOP', target: 'reports' });
 });
