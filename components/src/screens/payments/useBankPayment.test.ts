@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { getPaymentStatus } from '@core/backend/payments/paymentsService';
-import { type BankReturn, visitBank } from '@core/bank/bankVisit';
+import { type BankReturn, endBankVisit, visitBank } from '@core/bank/bankVisit';
 import { appStore } from '@core/stores/appStore';
 import { userStore } from '@core/stores/userStore';
 import { useBankPayment } from './useBankPayment';
@@ -72,8 +72,11 @@ test('whoever has left the step is told all the same', async () => {
   const { unmount } = await atTheBank();
   act(() => returnToApp({ requestId: '7' }));
   unmount();
+  jest.mocked(endBankVisit).mockClear();
   await pass(2000);
   expect(steps.onPaid).toHaveBeenCalledTimes(1);
+  // By then the customer may be at the bank for another payment.
+  expect(endBankVisit).not.toHaveBeenCalled();
 });
 
 test('a sign-out ends the questions about a payment', async () => {

@@ -43,7 +43,6 @@ export function useBankPayment({ onOpen, onPaid, onSuccess }: BankPaymentSteps) 
 
   const finish = () => {
     isPaid.current = true;
-    void endBankVisit('payment');
     onPaid?.();
     onSuccess();
     // Whoever shows the orders tells of a failure.
