@@ -6,7 +6,6 @@ import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { TextMedium } from '@components/kit/text';
 import { SharedStyles, Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
-import type { PaymentMeta } from '@core/backend/payments/payment';
 import { getPaymentMeta } from '@core/backend/payments/paymentsService';
 import { Colors } from '@core/constants/Colors';
 import { formatCurrency } from '@core/helpers/formatNumbers';
@@ -52,7 +51,7 @@ export const PaymentInfoSection = observer(function PaymentInfoSection({
       title={hideTitle ? undefined : t('invest.bank-transaction-payment-info')}
     >
       {children}
-      <BarCodeLine {...reply} />
+      {!!reply.barCode && <BarCodeLine barCode={reply.barCode} />}
       <TitleValue title={t('invest.recipient-account-number')} value={reply.accountNumber} />
       <TitleValue title={t('invest.recipient')} value={RECIPIENT} />
       <TitleValue title={t('invest.reference')} value={reply.reference} />
@@ -61,7 +60,7 @@ export const PaymentInfoSection = observer(function PaymentInfoSection({
   );
 });
 
-function BarCodeLine({ barCode }: Pick<PaymentMeta, 'barCode'>) {
+function BarCodeLine({ barCode }: { barCode: string }) {
   const { t } = useTranslation();
   const copy = () =>
     copyText(barCode).then(

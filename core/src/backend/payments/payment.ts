@@ -10,7 +10,7 @@ export interface Withdrawal {
 export interface PaymentMeta {
   reference: string;
   accountNumber: string;
-  barCode: string;
+  barCode?: string | null;
 }
 
 export interface PaymentStatus {
