@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { when } from 'mobx';
 import { authentication } from '@core/backend/authentication/authenticationService';
+import { emptyWarningNotice } from '@core/backend/version/version';
 import { configStore } from '@core/config/configStore';
 import { getIdentity, setIdentity } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
@@ -21,6 +22,7 @@ beforeAll(async () => {
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(async () => {
   configStore.environment = 'Test';
+  demo.backend.misbehaviour.rules = [];
   await authentication.signOut();
 });
 afterAll(() => demo.stop());
@@ -82,7 +84,6 @@ test('lets a person look at those whom they may act for, and opens the last one 
 
 describe('a sign-in whose figures fail', () => {
   beforeEach(() => demo.backend.misbehaviour.rules.push({ match: '/Reports/positions', status: 500 }));
-  afterEach(() => (demo.backend.misbehaviour.rules = []));
 
   test('leaves nobody signed in', async () => {
     userStore.setLoggedIn(true);
@@ -109,6 +110,35 @@ test('asks for the orders while the figures are still on their way', async () =>
   await waitFor(() => expect(orders).toHaveBeenCalledTimes(1));
   held.release();
   expect(await signedIn).toEqual({ success: true });
+});
+
+const notice = (header: string) => ({ ...emptyWarningNotice, ongoing: true, header });
+
+test.each<[string, () => Promise<unknown>]>([
+  ['a password', () => authentication.signIn('aino@kovra.example', PASSWORD)],
+  [
+    'a code',
+    async () => {
+      await authentication.signIn('elias@kovra.example', PASSWORD);
+      const { lastCode } = demo.backend.smsCodes;
+      return authentication.checkVerificationCode(appStore.smsConfirmationId!, lastCode, true);
+    },
+  ],
+  [
+    'a new password',
+    () => {
+      const { token } = demo.backend.sessions.open('mikael@kovra.example');
+      const credentials = { email: 'mikael@kovra.example', password: PASSWORD };
+      return authentication.changeForgottenPassword(token)(credentials);
+    },
+  ],
+])('a sign-in by %s brings the warning that is on now', async (_, signIn) => {
+  appStore.warningNotificationData = notice('Former');
+  appStore.setWarningNotificationDismissed(true);
+  demo.backend.misbehaviour.rules = [{ match: 'AppStatus', body: { warning: notice('Now') } }];
+  await signIn();
+  await when(() => appStore.warningNotificationData.header === 'Now', { timeout: 1000 });
+  expect(appStore.warningNotificationDismissed).toBe(false);
 });
 
 test('the second factor is that of whoever has signed in last', async () => {

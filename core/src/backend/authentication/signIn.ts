@@ -38,6 +38,7 @@ export function leaveSignIn() {
 /** Hands the login that a password, a bank or an administrator has brought over to the app store. */
 export async function completeSignIn({ identity, customer, twoFactor }: Login, credentials?: Credentials) {
   runInAction(() => (appStore.twoFactorEnabled = twoFactor.isTwoFactor));
+  refreshWarning();
   await appStore.signUserIn(identity, customer, credentials);
 }
 
@@ -59,7 +60,6 @@ const signInByPassword = (
         return { success: true };
       }
       if (login.isOnboardingInProgress === true) return { success: false, error: ErrorCode.EXPIRED };
-      refreshWarning();
       await completeSignIn(login, credentials);
       return signInOutcome();
     },
@@ -84,6 +84,7 @@ export const refresh = (refreshToken: string): Promise<ServiceResult> =>
     const { identity, customer } = await api().authentication.refresh(refreshToken);
     if (!isCurrent()) return { success: false };
     if (!identity.accessToken) return { success: false, error: ErrorCode.UNEXPECTED };
+    refreshWarning();
     // Its reply says nothing about the second factor, which has just been used.
     await appStore.signUserIn(identity, customer);
     return signInOutcome();
@@ -94,7 +95,6 @@ export const signInAdmin = (customerId: number, adminToken: string): Promise<Ser
     'signInAdmin',
     async () => {
       userStore.endSession();
-      refreshWarning();
       await completeSignIn(await api().authentication.loginAdmin(customerId, adminToken));
       runInAction(() => (appStore.adminToken = adminToken));
       return signInOutcome();
