@@ -47,8 +47,9 @@ test('rows with a picture take turns with the pictures, whichever kind they are'
   expect(shown).toEqual([feedProduct2, feedProduct3, feedProduct4, feedProduct1, feedProduct2]);
 });
 
+const cells = (...texts: (string | null)[]) => ({ tableRow: texts.map((cellData) => ({ cellData })) });
+
 test('lists and tables of an article', () => {
-  const cells = (...texts: string[]) => ({ tableRow: texts.map((cellData) => ({ cellData })) });
   render(
     <>
       {formatContent(
@@ -62,6 +63,13 @@ test('lists and tables of an article', () => {
     </>,
   );
   for (const text of ['•', '1.', '2.', 'Osakkeet', 'abcd']) expect(screen.getByText(text)).toBeTruthy();
+});
+
+test('an odd part of an article costs no other', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const odd = [null, { subHeading: 'Korot' }, { table: [{ tableBody: [cells('a', null, 'b')] }] }];
+  render(<>{formatContent(odd as never, 360, 740)}</>);
+  for (const text of ['Korot', 'ab']) expect(screen.getByText(text)).toBeTruthy();
 });
 
 test('a text is as high as its page tells, so that no gap follows it', () => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { RowBoundary } from '@components/kit/boundaries';
 import { FlexRow } from '@components/kit/layout';
 import { UiLink } from '@components/kit/links';
 import { Paragraph, TextDefault, TextMedium } from '@components/kit/text';
@@ -10,7 +11,9 @@ import { HtmlWebView } from './HtmlWebView';
 /** The blocks of an article, for a window of the given size. */
 export const formatContent = (contentItems: readonly NewsContentItem[], width: number, height: number) =>
   contentItems.map((block, index) => (
-    <ContentBlock key={index} block={block} width={width} height={height} />
+    <RowBoundary key={index} data={[block]}>
+      <ContentBlock block={block} width={width} height={height} />
+    </RowBoundary>
   ));
 
 interface ContentBlockProps {
@@ -40,7 +43,7 @@ const tableText = (tables: NonNullable<NewsContentItem['table']>): string =>
   tables
     .flatMap(({ tableBody }) => tableBody)
     .flatMap(({ tableRow }) => tableRow)
-    .map(({ cellData }) => cellData.replaceAll('\t', '').trim())
+    .map(({ cellData }) => cellData?.replaceAll('\t', '').trim())
     .join('');
 
 interface ArticlePictureProps {

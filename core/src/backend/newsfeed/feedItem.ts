@@ -35,7 +35,8 @@ export interface NewsContentItem {
   numberedList?: string[];
   image?: string;
   link?: string;
-  table?: { tableBody: { tableRow: { cellData: string }[] }[] }[];
+  /** An empty cell may lack its text. */
+  table?: { tableBody: { tableRow: { cellData?: string | null }[] }[] }[];
 }
 
 export interface NewsItem {
