@@ -4,7 +4,7 @@ import { authentication } from '@core/backend/authentication/authenticationServi
 import { NavigationService } from '@core/navigation/navigationService';
 import { setLocalAuthentication } from '@core/storage/markers';
 import { appStore } from '@core/stores/appStore';
-import { checkForUpdate } from '../src/appChecks';
+import { checkForUpdate, onForeground } from '../src/appChecks';
 import { AppWithError } from '../src/AppWithError';
 // Compiled only once a screen opens, they would outlast the patience below.
 import '../src/laterScreens';
@@ -66,6 +66,16 @@ async function offerUpdate() {
   demo.backend.misbehaviour.rules = [{ match: '/Version', body, times: 1 }];
   await act(checkForUpdate);
 }
+
+test('an hour away from the question after sign-in leaves neither it nor the password', async () => {
+  render(<AppWithError />);
+  await signIn();
+  await button('Ei');
+  appStore.setRunInBackground(new Date(Date.now() - 3_600_000));
+  await act(onForeground);
+  await waitFor(() => expect(screen.getByLabelText('Salasana').props.value).toBe(''), PATIENCE);
+  expect(screen.queryByRole('button', { name: 'Ei' })).toBeNull();
+}, 120_000);
 
 // The browser tests see the browser's half of each platform module; these see the phone's.
 test('leads from the start to sign-in, to the home tab and to the portfolio', async () => {

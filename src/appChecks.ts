@@ -48,7 +48,8 @@ export async function onBackground() {
 async function endLeftSession() {
   if (!(await getLoggedIn()) || !appStore.logoutNeeded()) return;
   await appStore.signOut();
-  NavigationService.navigate(ROUTE_SIGN_IN);
+  // A new one: under the question that may follow a sign-in, the old one still holds the password.
+  NavigationService.reset(1, ROUTE_SIGN_IN);
 }
 
 /** What is on the screen may have lain open for hours, so that comes before any request. */
