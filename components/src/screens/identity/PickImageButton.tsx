@@ -25,7 +25,10 @@ export function PickImageButton() {
       title={t('idUpdate.upload')}
       onPress={() => {
         Analytics.event('IdentityCard', 'Pick from library');
-        void pickFromImageLibrary(t);
+        // A picture may be damaged, or lie in a cloud that is out of reach.
+        pickFromImageLibrary(t).catch(() =>
+          showAlert(t('validation.error-apologize-part1'), t('validation.error-apologize-part2')),
+        );
       }}
     />
   );
