@@ -11,9 +11,12 @@ export async function mayPickPictures(): Promise<boolean> {
   return status === 'granted';
 }
 
+/** At full quality a phone's pictures are so large that a slow network cannot send them in time. */
+const QUALITY = 0.5;
+
 /** The picture that the user picks and crops; nothing when they think better of it. */
 export async function pickPicture(): Promise<IdentityPhoto | undefined> {
-  const opened = ImagePicker.launchImageLibraryAsync({ allowsEditing: true, base64: true });
+  const opened = ImagePicker.launchImageLibraryAsync({ allowsEditing: true, base64: true, quality: QUALITY });
   const { assets } = await opened.finally(reportUncovered);
   return assets?.[0] && toPicture(assets[0]);
 }
