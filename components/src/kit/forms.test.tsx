@@ -65,6 +65,17 @@ test('an error shows once its field is left, and submitting touches every field'
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
+test('an e-mail address is taken without the blank that a keyboard has added', async () => {
+  fireEvent.changeText(screen.getByLabelText('Email'), 'aino@kovra.example ');
+  fireEvent.changeText(screen.getByLabelText('Day'), '3');
+  await user.press(screen.getByText('Send'));
+  await waitFor(() =>
+    expect(onSubmit).toHaveBeenCalledWith(
+      expect.objectContaining({ receivers: [{ email: 'aino@kovra.example' }] }),
+    ),
+  );
+});
+
 test('a second press does not submit again while the first one runs', async () => {
   let finish = () => {};
   onSubmit.mockImplementationOnce(() => new Promise<void>((resolve) => (finish = resolve)));

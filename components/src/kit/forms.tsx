@@ -25,6 +25,9 @@ interface UiTextInputFormProps extends UiTextInputProps {
   type?: keyof typeof entrySettings;
 }
 
+/** No e-mail address holds a blank, but keyboards add one to a word that they suggest, and so does copying. */
+const cleaned = (text: string, type: string) => (type === 'email' ? text.replace(/\s/g, '') : text);
+
 /** An input bound to a field of the surrounding form. What the caller gives wins over what the form gives. */
 export function UiTextInputForm({ name, type = 'name', ...props }: UiTextInputFormProps) {
   const { field, fieldState } = useController({ name });
@@ -35,7 +38,8 @@ export function UiTextInputForm({ name, type = 'name', ...props }: UiTextInputFo
       error={fieldState.error?.message}
       touched={fieldState.isTouched}
       {...props}
-      onChangeText={(text) => {
+      onChangeText={(entered) => {
+        const text = cleaned(entered, type);
         field.onChange(text);
         props.onChangeText?.(text);
       }}
