@@ -18,8 +18,8 @@ export const withoutNulls = <Reply extends object>(reply: Reply): Reply =>
       .map(([name, member]) => [name, Array.isArray(member) ? listOf(member) : member]),
   ) as Reply;
 
-/** For the endpoints that answer with an empty body where there is nothing to list. */
-export function listOrNothing<Item>(reply: readonly (Item | null)[] | null): Item[] {
+/** For replies that are empty, or leave the list out, where there is nothing to list. */
+export function listOrNothing<Item>(reply?: readonly (Item | null)[] | null): Item[] {
   const isEmpty = !reply || Object.keys(reply).length === 0;
   return isEmpty ? [] : listOf(reply);
 }

@@ -31,3 +31,9 @@ test('a customer record carries numbers and flags, and empties where the reply h
   });
   expect(toCustomer({ ...reply, representativeType: 'Other' }).isRepresentative).toBe(false);
 });
+
+test('an odd entry among the customers one may act for costs only itself', () => {
+  const customerAuthorizations = [null, { id: '700101', name: 'Greta Strandholm' }];
+  const { customer } = toLogin({ customer: cannedCustomers[492967], customerAuthorizations });
+  expect(customer.customerAuthorizations).toEqual([customerAuthorizations[1]]);
+});

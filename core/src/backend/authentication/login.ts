@@ -5,6 +5,7 @@ import {
   toCustomer,
 } from '@core/backend/customer/customer';
 import { nowInSeconds } from '@core/helpers/dates';
+import { listOrNothing } from '@core/http/lists';
 
 /** The tokens of the signed-in person. */
 export interface Identity {
@@ -54,7 +55,7 @@ export interface IdentityReply {
 
 export interface LoginReply extends IdentityReply {
   customer?: CustomerReply | null;
-  customerAuthorizations?: Authorization[] | null;
+  customerAuthorizations?: (Authorization | null)[] | null;
   isTwoFactor?: boolean | null;
   twoFactorId?: string | null;
   isOnboardingInProgress?: boolean;
@@ -97,7 +98,7 @@ export function toLogin(reply: LoginReply): Login {
   return {
     identity: toIdentity(reply),
     customer: reply.customer
-      ? toCustomer(reply.customer, reply.customerAuthorizations)
+      ? toCustomer(reply.customer, listOrNothing(reply.customerAuthorizations))
       : toMinimalCustomer(reply),
     twoFactor: toTwoFactor(reply.isTwoFactor, reply.twoFactorId),
     isOnboardingInProgress: reply.isOnboardingInProgress,

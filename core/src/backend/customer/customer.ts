@@ -102,7 +102,7 @@ export interface CustomerReply extends Pick<
   rules?: CustomerRules;
 }
 
-export function toCustomer(reply: CustomerReply, authorizations?: Authorization[] | null): Customer {
+export function toCustomer(reply: CustomerReply, customerAuthorizations: Authorization[] = []): Customer {
   return {
     accountPurpose: reply.accountPurpose,
     accountPurposeDescription: reply.accountPurposeDescription,
@@ -128,7 +128,7 @@ export function toCustomer(reply: CustomerReply, authorizations?: Authorization[
     address: reply.address,
     isPostAddress: false,
     postAddress: emptyAddress(''),
-    customerAuthorizations: authorizations ?? [],
+    customerAuthorizations,
     accountManager: reply.accountManager,
     incompetent: reply.incompetent ?? false,
     isRepresentative: reply.representativeType === 'Representative',
