@@ -168,6 +168,30 @@ test('the customer asked for last is the one who is shown', async () => {
   expect(appStore).toMatchObject({ customerId: 3, defaultCustomerId: 3, loading: false });
 });
 
+test.each([
+  ['the same customer again', authorizations[1], {}],
+  ['one who cannot be read', authorizations[2], { getCustomer: async () => undefined }],
+])('a switch under way is not cut off by the choice of %s', async (_, next, failing) => {
+  for (let replies = 1; replies < 12; replies++) {
+    appStore.connect(services);
+    appStore.defaultCustomerId = undefined;
+    void appStore.signUserIn(identity, customer(1));
+    await settleAll();
+    void appStore.changeCustomer(authorizations[1]);
+    for (let replied = 0; replied < replies; replied++) {
+      await nextTurn();
+      pending.shift()?.(false);
+    }
+    await nextTurn();
+    appStore.connect({ ...services, ...failing });
+    void appStore.changeCustomer(next);
+    await settleAll();
+    expect(appStore).toMatchObject({ customerId: 2, defaultCustomerId: 2, loading: false });
+    expect(appStore).toMatchObject({ portfolio: { owner: 2 }, ordersLoaded: true });
+    await appStore.signOut();
+  }
+});
+
 describe('the questionnaire', () => {
   const answersOf = (customerId: number, questionMode: 'contract' | 'onboarding') =>
     Object.assign(questionStore, {

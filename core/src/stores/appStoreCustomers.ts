@@ -6,6 +6,7 @@ import { formatDateDash, readDate } from '@core/helpers/formatDates';
 import { identityCardUpdateNeeded } from '@core/helpers/identityCard';
 import type { AppStoreInternal } from './appStore';
 import { dropCustomerData } from './customerData';
+import { userStore } from './userStore';
 
 const CONTRACT_MONTHS = 12;
 const MODAL_PAUSE_MS = 1000;
@@ -25,8 +26,10 @@ export function customerChanged(store: AppStoreInternal, customerId: number) {
   if (store.activeCustomerMaybe?.customerId !== customerId) dropCustomerData(customerId);
 }
 
-/** A newer switch or a sign-out ends this one between any two steps. */
-async function openCustomer(store: AppStoreInternal, customer: Customer, isNewest: () => boolean) {
+/** Another customer in view or a sign-out ends this between any two steps. */
+async function openCustomer(store: AppStoreInternal, customer: Customer) {
+  const isSameSession = userStore.watchSession();
+  const isInView = () => isSameSession() && store.customerId === customer.customerId;
   runInAction(() => {
     setActiveCustomer(store, customer);
     store.loading = true;
@@ -35,9 +38,10 @@ async function openCustomer(store: AppStoreInternal, customer: Customer, isNewes
   void store.loadCustomerImpact();
   void store.postCustomerView();
   await store.loadInvestmentProposalSaved();
-  if (isNewest()) await store.loadPortfolio();
+  if (isInView()) await store.loadPortfolio();
   // One box of the home tab needs them: it can do without.
-  if (isNewest()) await store.fetchOrders().catch(() => undefined);
+  if (isInView()) await store.fetchOrders().catch(() => undefined);
+  if (isInView()) store.defaultCustomerId = customer.customerId;
 }
 
 export async function changeCustomer(store: AppStoreInternal, authorization: Authorization) {
@@ -47,8 +51,8 @@ export async function changeCustomer(store: AppStoreInternal, authorization: Aut
     const customer = await store.services.getCustomer(Number(authorization.id));
     if (!customer || !isNewest()) return;
     const isOpen = !store.customerId || store.customerId === customer.customerId;
-    if (!isOpen) await openCustomer(store, customer, isNewest);
-    if (isNewest()) store.defaultCustomerId = customer.customerId;
+    if (isOpen) store.defaultCustomerId = customer.customerId;
+    else await openCustomer(store, customer);
   } finally {
     if (isNewest()) store.loading = false;
   }
