@@ -95,6 +95,8 @@ export class AppStoreInternal {
   contentLoaded = false;
   openConsultative = false;
   error = false;
+  /** The figures did not come. Unlike `error`, no other load takes it back. */
+  portfolioFailed = false;
   hideReportTransactionBox = true;
   localAuthenticationEnabled = false;
   pushNotificationsEnabled = false;

@@ -19,6 +19,7 @@ export function dropHoldings(store: AppStoreInternal) {
   store.loading = false;
   dropOrders(store);
   store.setPortfolio(undefined);
+  store.portfolioFailed = false;
   store.portfolioList = [];
   store.reportingPortfolioList = undefined;
   store.yieldHistory = undefined;

@@ -18,10 +18,11 @@ interface Load<Reply> {
   flag?: 'loading' | 'loadingImpact';
   request: () => Promise<Reply>;
   write: (reply: Reply) => void;
+  fail?: () => void;
 }
 
 /** A failure sets `error` and keeps what is shown. */
-function load<Reply>(store: AppStoreInternal, purpose: string, { flag, request, write }: Load<Reply>) {
+function load<Reply>(store: AppStoreInternal, purpose: string, { flag, request, write, fail }: Load<Reply>) {
   store.error = false;
   return runLoad(store, {
     // Several loads share the flag `loading`.
@@ -32,6 +33,7 @@ function load<Reply>(store: AppStoreInternal, purpose: string, { flag, request, 
     fail(error) {
       logger.error(error, `Failed to ${purpose}: ${error}`);
       store.error = true;
+      fail?.();
     },
   });
 }
@@ -43,6 +45,7 @@ const typeOf = ({ isDiscretionary, isConsultative }: Customer) => {
 
 export async function loadPortfolio(store: AppStoreInternal) {
   const customer = viewedCustomer(store, 'fetching portfolio');
+  store.portfolioFailed = !customer;
   if (!customer) return;
   const { customerId, isConsultative, isDiscretionary } = customer;
   const { getCustomerPortfolio, getCustomerPortfolioList, getYieldHistory } = store.services;
@@ -63,6 +66,7 @@ export async function loadPortfolio(store: AppStoreInternal) {
       store.portfolioProgress = history.twrChange;
       store.lastRefreshDate = formatDateDash(new Date());
     },
+    fail: () => (store.portfolioFailed = true),
   });
 }
 

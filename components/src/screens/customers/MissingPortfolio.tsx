@@ -13,7 +13,7 @@ interface MissingPortfolioProps {
 
 /** Stands in place of a screen whose portfolio is on its way, or did not come. */
 export const MissingPortfolio = observer(function MissingPortfolio({ caption }: MissingPortfolioProps) {
-  const hasFailed = appStore.error && !appStore.loading;
+  const hasFailed = appStore.portfolioFailed && !appStore.loading;
   if (!hasFailed) {
     return (
       <Screen>

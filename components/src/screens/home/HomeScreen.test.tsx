@@ -10,11 +10,17 @@ beforeEach(() => appStore.setCustomer({ customerId: 1, customerAuthorizations: [
 
 test('waits for the portfolio, and offers to load it again once that has failed', async () => {
   const load = jest.fn().mockRejectedValue(new Error('no connection'));
-  appStore.connect({ getCustomerPortfolio: load, getYieldHistory: load } as unknown as AppStoreServices);
+  appStore.connect({
+    getCustomerPortfolio: load,
+    getYieldHistory: load,
+    getReportingPortfolioList: async () => [],
+  } as unknown as AppStoreServices);
   render(<HomeScreen />);
   expect(screen.queryByText('Yritä uudelleen')).toBeNull();
 
   await act(() => appStore.loadPortfolio());
+  // Another load that succeeds is no reason to take the retry away.
+  await act(() => appStore.loadReportingPortfolios());
   load.mockClear();
   fireEvent.press(screen.getByText('Yritä uudelleen'));
   await waitFor(() => expect(load).toHaveBeenCalledWith(1));

@@ -55,7 +55,6 @@ beforeEach(() => {
   runInAction(() => {
     appStore.customerMaybe = { customerId: 1, customerAuthorizations: [] } as unknown as Customer;
     appStore.activeCustomerMaybe = appStore.customerMaybe;
-    appStore.error = false;
     appStore.setPortfolio(portfolio);
   });
 });
@@ -79,7 +78,7 @@ test('a portfolio that did not come can be asked for again, whatever history is 
   runInAction(() => {
     appStore.setPortfolio(undefined);
     appStore.yieldHistory = yieldHistory;
-    appStore.error = true;
+    appStore.portfolioFailed = true;
   });
   render(<PortfolioScreen navigation={navigation} />);
   fireEvent.press(screen.getByText('Yritä uudelleen'));
@@ -126,7 +125,7 @@ test('a person who may act for others gets from figures that fail to another cus
     appStore.customerMaybe = { customerId: 1, customerName: 'Aino', customerAuthorizations } as never;
     appStore.activeCustomerMaybe = appStore.customerMaybe;
     appStore.setPortfolio(undefined);
-    appStore.error = true;
+    appStore.portfolioFailed = true;
   });
   render(<PortfolioScreen navigation={navigation} />);
   fireEvent.press(screen.getByText('Aino'));
