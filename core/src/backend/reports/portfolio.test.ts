@@ -1,4 +1,4 @@
-import { toPortfolio } from './portfolio';
+import { toPortfolio, toPortfolioList } from './portfolio';
 import type { PositionReply, PositionsReply } from './positionsReply';
 import { type PurchaseLotReply, toPurchaseLots } from './purchaseLots';
 import { toYieldHistory } from './yieldHistory';
@@ -63,6 +63,11 @@ test('a total that is left open is that of the positions', () => {
   expect([marketValue, purchaseValue, ...assetClasses.map((each) => each.percentageOfTotal)]).toEqual([
     100, 50, 75, 25,
   ]);
+});
+
+test('a portfolio type without a portfolio costs no other', () => {
+  const list = toPortfolioList({ consultative: null as never, discretionary: reply([]) });
+  expect(list.map(({ portfolioType }) => portfolioType)).toEqual(['discretionary']);
 });
 
 test('a structured product always has a kind', () => {

@@ -2,7 +2,7 @@ import { ASSET_CATEGORY_ID_STRUCTURED, nameForAssetClassId } from '@core/constan
 import { groupBy } from '@core/helpers/groupBy';
 import { percentOf, sum, toPercent } from '@core/helpers/numbers';
 import { largestFirst } from '@core/helpers/order';
-import { listOf } from '@core/http/lists';
+import { listOf, withoutNulls } from '@core/http/lists';
 import type { FinancialInstrumentReply, PositionReply, PositionsReply } from './positionsReply';
 
 /** Euro amounts by which the market value changed. */
@@ -157,6 +157,8 @@ export function toPortfolio(reply: PositionsReply, portfolioType?: string): Port
   };
 }
 
-/** One portfolio for each portfolio type that keys the reply. */
+/** One portfolio for each portfolio type that keys the reply. A type may have none. */
 export const toPortfolioList = (reply: Readonly<Record<string, PositionsReply>>): Portfolio[] =>
-  Object.entries(reply).map(([portfolioType, positions]) => toPortfolio(positions, portfolioType));
+  Object.entries(withoutNulls(reply)).map(([portfolioType, positions]) =>
+    toPortfolio(positions, portfolioType),
+  );
