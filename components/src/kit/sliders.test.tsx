@@ -24,6 +24,10 @@ test.each([
   expect(onChange).toHaveBeenLastCalledWith(value);
 });
 
+test('the scroll view around it leaves it the finger that holds the thumb', () => {
+  expect(fireEvent(thumb(), 'responderGrant', at(40))).toBe(true);
+});
+
 test('a screen reader moves it by steps, and a touch alone leaves it', () => {
   fireEvent(thumb(), 'responderGrant', at(40));
   fireEvent(thumb(), 'responderMove', at(41));

@@ -94,6 +94,8 @@ export function UiSlider({
         onResponderTerminationRequest={() => false}
         onResponderGrant={({ nativeEvent }) => {
           grabbed.current = { pageX: nativeEvent.pageX, value: initialValue };
+          // Keeps the scroll view from taking the finger over.
+          return true;
         }}
         onResponderMove={moveThumb}
         style={[styles.touchArea, { left: share * range - (TOUCH_SIZE - THUMB_SIZE) / 2 }]}
