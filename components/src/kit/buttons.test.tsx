@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { Colors } from '@core/constants/Colors';
 import { BoxTouchable } from './boxTouchable';
-import { UiButton, type UiButtonProps } from './buttons';
+import { ButtonAbsolute, UiButton, type UiButtonProps } from './buttons';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -53,6 +54,11 @@ test.each<[UiButtonProps, number]>([
   expect(onPress).not.toHaveBeenCalled();
   act(() => jest.runAllTimers());
   expect(onPress).toHaveBeenCalledTimes(calls);
+});
+
+test('what shows through the strip around a pinned button can be pressed', () => {
+  render(<ButtonAbsolute title="Jatka" />);
+  expect(styleOf(screen.UNSAFE_getByType(LinearGradient)).pointerEvents).toBe('none');
 });
 
 test.each([

@@ -93,9 +93,10 @@ export function ButtonAbsolute({ withoutGradient, ...props }: ButtonAbsoluteProp
   const marginBottom = useContext(BehindTabBar);
   if (withoutGradient) return <UiButton {...props} containerStyle={[position, { marginBottom }]} />;
   return (
-    <LinearGradient colors={fade} style={[styles.strip, { height: fadingStripHeight(), marginBottom }]}>
+    <View style={[styles.strip, { height: fadingStripHeight(), marginBottom }]}>
+      <LinearGradient colors={fade} style={styles.fade} />
       <UiButton {...props} containerStyle={[position, styles.opaque]} />
-    </LinearGradient>
+    </View>
   );
 }
 
@@ -153,6 +154,8 @@ const styles = StyleSheet.create({
     // What shows through the strip can be pressed.
     pointerEvents: 'box-none',
   },
+  // On Android a gradient takes the touches that the view around it lets through.
+  fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   action: { marginVertical: Spacing.S40 },
   compact: {
     borderRadius: BorderRadius.default,
