@@ -56,9 +56,15 @@ export interface Fund {
   holdingsDate?: string;
 }
 
-/** An empty body reads as an empty record, which is no fund. */
+/** An empty body reads as an empty record, which is no fund. An asset class of unknown share is no part of the whole. */
 export function toFund(reply: Fund): Fund {
   if (!reply.ticker) throw new Error('The reply is no fund');
   const fund = withoutNulls(reply);
-  return { ...fund, positionsData: fund.positionsData && withoutNulls(fund.positionsData) };
+  return {
+    ...fund,
+    positionsData: fund.positionsData && withoutNulls(fund.positionsData),
+    assetClassDistribution: fund.assetClassDistribution?.filter(
+      ({ percentage }) => typeof percentage === 'number',
+    ),
+  };
 }
