@@ -16,9 +16,11 @@ interface CollapsibleReportListProps {
   title: string;
 }
 
+const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' - ');
+
 function statementTitle({ reportId, iban, name, endDate }: PublicationServiceDocument): string {
-  if (reportId === BANK_STATEMENT) return `Tiliote - ${iban}`;
-  return reportId === YEARLY_BANK_STATEMENT ? `${name} - ${formatDateWithoutLeadingZeros(endDate)}` : '';
+  if (reportId === BANK_STATEMENT) return joined('Tiliote', iban);
+  return reportId === YEARLY_BANK_STATEMENT ? joined(name, formatDateWithoutLeadingZeros(endDate)) : '';
 }
 
 /** Statements behind a heading. It closes when it is given others; the same ones in a new list are no others. */

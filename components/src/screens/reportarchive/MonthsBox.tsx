@@ -12,6 +12,7 @@ import { ButtonRow } from './ButtonRow';
 import { CollapsibleReportList } from './CollapsibleReportList';
 import { ReportListItem } from './ReportListItem';
 import { SelectDropdown } from './SelectDropdown';
+import { yearTitle } from './yearTitle';
 
 type Months = ByKey<MonthReport[]>;
 
@@ -47,10 +48,10 @@ export function MonthsBox({ months, isSmall }: MonthsBoxProps) {
 
   const { category, month } = current;
   const reports = inOrder(months[category]);
-  const options = reports.map((report) => ({
-    label: report.month ? t(monthNames[report.month - 1]) : String(report.year),
-    value: monthOf(report),
-  }));
+  const toOption = (value: number) => ({
+    label: value === UNKNOWN_MONTH ? yearTitle(reports[0].year, t) : t(monthNames[value - 1]),
+    value,
+  });
   const report = reports.find((each) => monthOf(each) === month);
   const statements = category === YEAR_OWN_PROPERTY ? report?.accountStatements : undefined;
 
@@ -66,8 +67,8 @@ export function MonthsBox({ months, isSmall }: MonthsBoxProps) {
         />
         <SelectDropdown
           title={t('reportArchive.monthbox-choose-month')}
-          items={options}
-          selectedItem={{ label: month === UNKNOWN_MONTH ? '' : t(monthNames[month - 1]), value: month }}
+          items={reports.map((each) => toOption(monthOf(each)))}
+          selectedItem={toOption(month)}
           onChange={({ value }) => setChoice({ ...current, month: value })}
           style={[{ marginTop: Spacing.S24 }, !isSmall && { width: 327 }]}
         />

@@ -15,11 +15,16 @@ import { getQuartalHavingReports, isThereReportsToShow, quartals, statementsOfQu
 interface QuartalPanelProps {
   title: string;
   statements: readonly PublicationServiceDocument[];
-  toRowTitle?: (endDate: string) => string;
+  /** Given the date of a statement, or the name of one without. */
+  toRowTitle?: (dateOrName: string) => string;
 }
 
 /** The statements of one quarter at a time. The quarter stays when the year changes. */
-export function QuartalPanel({ title, statements, toRowTitle = (endDate) => endDate }: QuartalPanelProps) {
+export function QuartalPanel({
+  title,
+  statements,
+  toRowTitle = (dateOrName) => dateOrName,
+}: QuartalPanelProps) {
   const [selected, setSelected] = useState(() => getQuartalHavingReports(statements));
   const [isOpen, setOpen] = useState(false);
   return (
@@ -41,7 +46,7 @@ export function QuartalPanel({ title, statements, toRowTitle = (endDate) => endD
         {statementsOfQuartal(statements, selected).map((statement, index) => (
           <CollapsibleReportListItemComponent
             key={index}
-            title={toRowTitle(formatDateWithoutLeadingZeros(statement.endDate))}
+            title={toRowTitle(formatDateWithoutLeadingZeros(statement.endDate) || (statement.name ?? ''))}
             onPress={() => void openStatement(statement)}
           />
         ))}

@@ -14,6 +14,7 @@ import { appStore } from '@core/stores/appStore';
 import type { ReportArchive } from './archiveModel';
 import { ArchiveYearSections } from './ArchiveYearSections';
 import { loadArchive } from './loadArchive';
+import { yearTitle } from './yearTitle';
 
 /** Every document that the customer has been sent, a year at a time. */
 export const ReportArchiveScreen = () => (
@@ -43,6 +44,7 @@ const newestFirst = (a: string, b: string) => (Number(b) || 0) - (Number(a) || 0
 
 /** Each load draws it anew, on the newest year. */
 function ArchiveYears({ archive }: { archive: ReportArchive }) {
+  const { t } = useTranslation();
   const [selectedYear, setSelectedYear] = useState(Object.keys(archive).at(-1)!);
   return (
     <>
@@ -53,9 +55,9 @@ function ArchiveYears({ archive }: { archive: ReportArchive }) {
             <TabButton
               key={year}
               isSmall
-              title={year}
-              selectedCategory={selectedYear}
-              setSelectedCategory={setSelectedYear}
+              title={yearTitle(year, t)}
+              selectedCategory={yearTitle(selectedYear, t)}
+              setSelectedCategory={() => setSelectedYear(year)}
             />
           ))}
       </ScrollView>

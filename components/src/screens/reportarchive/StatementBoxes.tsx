@@ -41,7 +41,7 @@ export function FernholtBox({ reports }: StatementBoxProps) {
             <QuartalPanel
               title={t('reportArchive.asset-lists')}
               statements={quarterly}
-              toRowTitle={(endDate) => `${t('reportArchive.asset-list')} - ${endDate}`}
+              toRowTitle={(dateOrName) => `${t('reportArchive.asset-list')} - ${dateOrName}`}
             />
           </MiddleView>
           <Spacer />

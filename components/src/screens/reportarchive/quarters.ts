@@ -17,8 +17,11 @@ type Statements = readonly PublicationServiceDocument[];
 /** No quarter counts as the first one. */
 export const getCurrentQuarter = (quartal: Quartal) => (quartal === '' ? 1 : quartals.indexOf(quartal) + 1);
 
+/** One without a date has to stand somewhere, too. */
+const quarterOf = ({ endDate }: PublicationServiceDocument) => getQuarter(readDate(endDate)) || 1;
+
 export const statementsOfQuartal = (statements: Statements, quartal: Quartal) =>
-  statements.filter(({ endDate }) => getQuarter(readDate(endDate)) === getCurrentQuarter(quartal));
+  statements.filter((statement) => quarterOf(statement) === getCurrentQuarter(quartal));
 
 export const isThereReportsToShow = (statements: Statements, quartal: Quartal) =>
   statementsOfQuartal(statements, quartal).length > 0;

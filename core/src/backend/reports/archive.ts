@@ -21,7 +21,8 @@ export interface PublicationServiceDocument {
   reportId: string;
   documentFileId: number | string;
   customerId: number | string;
-  endDate: string;
+  /** Now and then there is none. */
+  endDate?: string;
   iban?: string;
   name?: string;
 }

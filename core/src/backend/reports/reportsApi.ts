@@ -210,7 +210,8 @@ export const reportsApi: ReportsApi = {
     return true;
   },
 
-  reportArchive: (customerId, token) => reportList(backendUrl`/Document/archive/${customerId}`, token),
+  reportArchive: async (customerId, token) =>
+    (await reportList<ArchiveItem>(backendUrl`/Document/archive/${customerId}`, token)).map(withoutNulls),
 
   fetchBenchmarkByTicker: (token, customerId, fromDate, toDate, securityId) =>
     report(backendUrl`/Benchmarks/${customerId}` + query({ toDate, fromDate, securityId }), token),
