@@ -34,6 +34,11 @@ export const PortfolioScreen = observer(function PortfolioScreen({
   // Covers the sign-in and every way to switch the customer, before a figure of the one before can show.
   useLayoutEffect(loadReports, [customerId]);
 
+  // They may have failed together with a portfolio that has now come.
+  useEffect(() => {
+    if (portfolio && !reportStore.combinedIndex && !reportStore.loadingCombinedIndex) loadReports();
+  }, [portfolio]);
+
   useEffect(() => navigation.addListener('focus', () => (appStore.showPicker = false)), [navigation]);
 
   useLayoutEffect(() => {

@@ -80,9 +80,12 @@ test('a portfolio that did not come can be asked for again, whatever history is 
     appStore.yieldHistory = yieldHistory;
     appStore.portfolioFailed = true;
   });
+  reports.getFilteredCombinedIndex.mockRejectedValueOnce('NETWORK').mockRejectedValueOnce('NETWORK');
   render(<PortfolioScreen navigation={navigation} />);
+  await act(async () => undefined);
   fireEvent.press(screen.getByText('Yritä uudelleen'));
   expect(await screen.findByText('Saimaa')).toBeTruthy();
+  expect(await screen.findByText('Tunnusluvut')).toBeTruthy();
 });
 
 test('a retry on the security screen repeats the load that failed, and no other', async () => {
