@@ -190,6 +190,8 @@ test('a slow save shows in the order that is opened again, and closes no other',
   await saved;
   await page.waitForTimeout(500);
   await expect(addresses(page)).toHaveValue('oma@kovra.example');
+  await button(page, 'Sulje').click();
+  await expect(seen(page, /^Sinulla on \d+ tilausta/)).toBeVisible();
 });
 
 test('nothing ordered for one customer goes to another', async ({ page, demo }) => {

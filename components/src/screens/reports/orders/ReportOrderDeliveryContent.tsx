@@ -15,6 +15,7 @@ import { appStore } from '@core/stores/appStore';
 import { reportOrderStore } from '@core/stores/reportOrderStore';
 import { BookkeeperOptions } from './BookkeeperOptions';
 import { validationSchema } from './deliveryRules';
+import { loadReportOrders } from './loadReportOrders';
 import { OrderStepButton } from './OrderStepPage';
 import { Recipients } from './Recipients';
 import { reportOrderNew } from './reportOrderNew';
@@ -37,6 +38,8 @@ function useSave(onSaved: () => void) {
     const { customerId } = appStore;
     const saving = saveReportOrder(customerId, order);
     runInAction(() => Object.assign(reportOrderStore, { saving, orders: undefined }));
+    // The dashboard counts the orders, also for whoever leaves before the end.
+    void loadReportOrders();
     const { success } = await saving;
     Analytics.event('ReportOrders', order.id ? 'Update report order' : 'Create report order');
     if (!success) {
