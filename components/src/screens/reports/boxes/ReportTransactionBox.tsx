@@ -20,14 +20,16 @@ import { ReportRow, ReportRowContainer } from './ReportRows';
 
 const SHOWN = 4;
 
+const joined = (...parts: string[]) => parts.filter(Boolean).join(': ');
+
 function eventLabel(event: Transaction, t: TFunction): string {
   switch (event.transactionSource) {
     case 'Cash':
-      return `${reasonText(event)}: ${formatCurrency(event.amount)}`;
+      return joined(reasonText(event), formatCurrency(event.amount));
     case 'Paid':
-      return `${transactionType(event)}: ${securityName(event)}`;
+      return joined(transactionType(event), securityName(event));
     case 'Open':
-      return `${transactionType(event)} (${t('report.open')}): ${securityName(event)}`;
+      return joined(`${transactionType(event)} (${t('report.open')})`, securityName(event));
     default:
       return portfolioName(event.portfolio);
   }

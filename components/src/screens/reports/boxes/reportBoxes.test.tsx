@@ -61,6 +61,17 @@ test.each([
   labels.forEach((label) => expect(screen.getByText(label)).toBeTruthy());
 });
 
+test('says of an event only what the back end tells', async () => {
+  const transactions = [
+    { ...event, transactionSource: 'Cash', reason: null },
+    { ...event, transactionSource: 'Paid', securityNameFinnish: null },
+  ] as unknown as Transaction[];
+  getTransactionReport.mockResolvedValue({ success: true, response: { ...period, transactions } });
+  await show(ReportTransactionBox);
+  expect(screen.getByText('1\u00a0500\u00a0€')).toBeTruthy();
+  expect(screen.getByText('Osto')).toBeTruthy();
+});
+
 test('a reply without events counts as none', async () => {
   getTransactionReport.mockResolvedValue({ success: true, response: period as never });
   await show(ReportTransactionBox);
