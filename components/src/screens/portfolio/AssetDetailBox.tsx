@@ -75,8 +75,8 @@ const styles = StyleSheet.create({
   },
   joined: { height: 100, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   texts: { flexShrink: 1, marginRight: Spacing.S16 },
-  figures: { alignItems: 'center', flexWrap: 'wrap' },
+  figures: { alignItems: 'center', flexWrap: 'wrap', columnGap: Spacing.S8 },
   value: { letterSpacing: 0.1 },
-  change: { alignItems: 'center', marginLeft: Spacing.S8 },
+  change: { alignItems: 'center' },
   percentage: { letterSpacing: -0.8, marginRight: Spacing.S4 },
 });

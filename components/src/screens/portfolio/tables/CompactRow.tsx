@@ -30,7 +30,7 @@ export const CompactRow = ({ name, sharePercentage, total, borderBottom, childre
 const styles = StyleSheet.create({
   row: { alignItems: 'center', paddingVertical: Spacing.S16, paddingHorizontal: Spacing.PADDING },
   position: { flex: 1, paddingRight: Spacing.S8 },
-  figures: { alignItems: 'baseline', flexWrap: 'wrap' },
+  figures: { alignItems: 'baseline', flexWrap: 'wrap', columnGap: Spacing.S8 },
   // Takes the room that it needs, so that "100,00 %" keeps its sign.
   share: { minWidth: '20%', textAlign: 'right' },
 });

@@ -1,4 +1,3 @@
-import { Spacing } from '@components/kit/tokens';
 import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import { formatCurrency } from '@core/helpers/formatNumbers';
 import { formatFundProfit } from '@core/helpers/formatPercentages';
@@ -24,7 +23,6 @@ export const OwnershipMobile = ({ assetClassItem, ...row }: OwnershipMobileProps
       colorFormatted
       value={assetClassItem.marketValueChangePercent}
       format={(value) => formatFundProfit(value)}
-      style={{ marginLeft: Spacing.S8 }}
     />
   </CompactRow>
 );
