@@ -66,6 +66,7 @@ describe('the chart record', () => {
     ['a narrow range is doubled on both sides', [100, 100.4, 100.2], [99.6, 100.8], 0.2],
     ['another base', [120, 126, 123], [99, 106], 2.5],
     ['a flat line', [104, 104], [100, 100], 0],
+    ['days without a value', [null as never, 100, null as never, 102], [99, 103], 2],
   ])('%s', (_, values, [bottom, top], change) => {
     const chart = toPortfolioChartProps(series('2024-01-01', values), FROM_BEGINNING);
     expect(chart.domainBottom).toBeCloseTo(bottom);

@@ -98,7 +98,8 @@ function datesOf(points: Series): Pick<PortfolioChartProps, 'minDate' | 'midDate
 
 /** The series over a time scale, as an index that begins at 100. */
 export function toPortfolioChartProps(series: Series, scale: string): PortfolioChartProps {
-  const points = filterYieldHistoryByScale(scale, series);
+  // A day without a value would plunge the line to nothing.
+  const points = filterYieldHistoryByScale(scale, series).filter(({ value }) => Number.isFinite(value));
   const showsDays = scale === PAST_MONTH || (scale === YEAR_TO_DATE && points.length <= 31);
   const look = {
     offsetX: isNarrowDevice() ? 79 : 91,
