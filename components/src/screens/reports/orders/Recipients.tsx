@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useFieldArray } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { IconCircleClose } from '@components/icons/CircleIcons';
+import { IconCloseCircle } from '@components/icons/MainIcons';
 import { AddRow } from '@components/kit/addRow';
 import { keepsFocus } from '@components/kit/buttonPressable';
 import { UiTextInputForm } from '@components/kit/forms';
@@ -11,7 +11,6 @@ import { Paragraph } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { UiTouchable } from '@components/kit/touchables';
 import type { ReportOrder } from '@core/backend/reports/reportOrder';
-import { Colors } from '@core/constants/Colors';
 import { newReceiver } from './reportOrderNew';
 import { SubtitleSectionNoPadding } from './SubtitleSection';
 
@@ -54,7 +53,7 @@ export function Recipients() {
               onPress={() => remove(index)}
               style={styles.remove}
             >
-              <IconCircleClose color={Colors.text} />
+              <IconCloseCircle />
             </UiTouchable>
           )}
         </FlexRow>
