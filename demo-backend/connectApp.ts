@@ -12,7 +12,19 @@ export async function connectApp() {
   const { fetch, AbortController }: Network = runInThisContext('({ fetch, AbortController })');
   const demo = await startDemoBackend();
   const { origin } = new URL(settings.apiUrl);
-  const send = (url: string, init?: RequestInit) => fetch(url.replace(origin, demo.address), init);
+  const underWay = new Set<Promise<unknown>>();
+  const send = (url: string, init?: RequestInit) => {
+    const reply = fetch(url.replace(origin, demo.address), init);
+    underWay.add(reply);
+    const forget = () => underWay.delete(reply);
+    reply.then(forget, forget);
+    return reply;
+  };
   Object.assign(globalThis, { fetch: send, AbortController });
-  return demo;
+  // What the app loads beside a test would fail after it.
+  const stop = async () => {
+    while (underWay.size) await Promise.allSettled(underWay);
+    await demo.stop();
+  };
+  return { ...demo, stop };
 }
