@@ -44,15 +44,21 @@ async function openCustomer(store: AppStoreInternal, customer: Customer) {
   if (isInView()) store.defaultCustomerId = customer.customerId;
 }
 
-export async function changeCustomer(store: AppStoreInternal, authorization: Authorization) {
+/** False when the customer cannot be read. Nobody misses one whom a later choice has replaced. */
+export async function changeCustomer(
+  store: AppStoreInternal,
+  authorization: Authorization,
+): Promise<boolean> {
   const isNewest = store.sessionRun();
   store.loading = true;
   try {
     const customer = await store.services.getCustomer(Number(authorization.id));
-    if (!customer || !isNewest()) return;
+    if (!isNewest()) return true;
+    if (!customer) return false;
     const isOpen = !store.customerId || store.customerId === customer.customerId;
     if (isOpen) store.defaultCustomerId = customer.customerId;
     else await openCustomer(store, customer);
+    return true;
   } finally {
     if (isNewest()) store.loading = false;
   }
