@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Animated, RefreshControl } from 'react-native';
 import { NavTitle } from '@components/kit/headers';
 import { ScreenAnimatedTitle } from '@components/kit/screens';
+import { apologize } from '@components/screens/app/apology';
 import { useCustomerSwitch } from '@components/screens/customers/useCustomerSwitch';
 import { appStore } from '@core/stores/appStore';
 import { MissingPortfolio } from '@components/screens/customers/MissingPortfolio';
@@ -17,9 +18,12 @@ function loadReports() {
   void reportStore.init();
 }
 
-function refresh() {
-  void appStore.refreshPortfolio();
+async function refresh() {
+  const figures = appStore.refreshPortfolio();
   loadReports();
+  await figures;
+  // Those of before stay in view, and must not pass for new ones.
+  if (appStore.portfolio && appStore.portfolioFailed) apologize();
 }
 
 /** The first screen of the portfolio tab. */

@@ -1,17 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import type { AppStoreServices } from '@core/backend/appStoreServices';
 import type { Customer } from '@core/backend/customer/customer';
 import type { AssetClassItem } from '@core/backend/reports/portfolio';
 import * as service from '@core/backend/reports/reportsService';
 import { setLanguage } from '@core/language/language';
+import { showAlert } from '@core/platform/alert';
 import { appStore } from '@core/stores/appStore';
+import { userStore } from '@core/stores/userStore';
 import { AssetClassDetailScreen } from './AssetClassDetailScreen';
 import { PortfolioScreen } from './PortfolioScreen';
 import { PurchaseLotsScreen } from './PurchaseLotsScreen';
 import type { StackScreenProps } from '@components/screens/app/stackScreen';
 
 jest.mock('@core/backend/reports/reportsService');
+jest.mock('@core/platform/alert');
 const reports = jest.mocked(service);
 
 const navigation = {
@@ -86,6 +89,26 @@ test('a portfolio that did not come can be asked for again, whatever history is 
   fireEvent.press(screen.getByText('Yritä uudelleen'));
   expect(await screen.findByText('Saimaa')).toBeTruthy();
   expect(await screen.findByText('Tunnusluvut')).toBeTruthy();
+});
+
+test('a refresh that fails says so, since the figures of before stay', async () => {
+  userStore.setLoggedIn(true);
+  const getCustomerPortfolio = jest.fn().mockRejectedValue(new Error('offline'));
+  appStore.connect({
+    getCustomerPortfolio,
+    getYieldHistory: async () => ({ timeSerieItems: [] }),
+    getReportingPortfolioList: async () => [],
+  } as unknown as AppStoreServices);
+  render(<PortfolioScreen navigation={navigation} />);
+  const refresh = () => act(async () => void fireEvent.press(screen.getByText('Päivitä')));
+  await refresh();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  expect(screen.getByText('Saimaa')).toBeTruthy();
+
+  getCustomerPortfolio.mockResolvedValue(portfolio);
+  await refresh();
+  await waitFor(() => expect(getCustomerPortfolio).toHaveBeenCalledTimes(2));
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 test('a retry on the security screen repeats the load that failed, and no other', async () => {
