@@ -36,7 +36,7 @@ function TestForm() {
           onChangeText={(value) => changes.push(`${value}, was ${form.getValues('isOther')}`)}
         />
         {form.watch('isOther') && <UiTextInputFormAutoFocus name="other" label="Which" />}
-        <UiTextInputFormAutoFocus name="day" label="Day" />
+        <UiTextInputFormAutoFocus name="day" type="digits" label="Day" />
         <UiTextInputFormAutoFocus name="password" type="password" label="Password" />
         <UiTextInputFormAutoFocus name="repeated" type="password" label="Repeated" />
       </UiFormAutoFocus>
@@ -65,15 +65,12 @@ test('an error shows once its field is left, and submitting touches every field'
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-test('an e-mail address is taken without the blank that a keyboard has added', async () => {
-  fireEvent.changeText(screen.getByLabelText('Email'), 'aino@kovra.example ');
-  fireEvent.changeText(screen.getByLabelText('Day'), '3');
-  await user.press(screen.getByText('Send'));
-  await waitFor(() =>
-    expect(onSubmit).toHaveBeenCalledWith(
-      expect.objectContaining({ receivers: [{ email: 'aino@kovra.example' }] }),
-    ),
-  );
+test.each([
+  ['Email', 'aino@kovra.example ', 'aino@kovra.example'],
+  ['Day', '\u202d+358\u00a040\u00a01234567\u202c', '+358 40 1234567'],
+])('what keyboards and copying add unseen is left out (%s)', (label, entered, taken) => {
+  fireEvent.changeText(screen.getByLabelText(label), entered);
+  expect(screen.getByLabelText(label)).toHaveDisplayValue(taken);
 });
 
 test('a second press does not submit again while the first one runs', async () => {

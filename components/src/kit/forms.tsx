@@ -25,8 +25,14 @@ interface UiTextInputFormProps extends UiTextInputProps {
   type?: keyof typeof entrySettings;
 }
 
-/** No e-mail address holds a blank, but keyboards add one to a word that they suggest, and so does copying. */
-const cleaned = (text: string, type: string) => (type === 'email' ? text.replace(/\s/g, '') : text);
+/** Takes away what nobody sees, and what would make a right entry wrong. */
+function cleaned(text: string, type: keyof typeof entrySettings): string {
+  // Keyboards add a blank to a word that they suggest, and so does copying.
+  if (type === 'email') return text.replace(/\s/g, '');
+  // A phone's contacts put marks of the writing direction around a number, and blanks that don't break into it.
+  if (type === 'digits') return text.replace(/[\u202a-\u202e]/g, '').replace(/\s/g, ' ');
+  return text;
+}
 
 /** An input bound to a field of the surrounding form. What the caller gives wins over what the form gives. */
 export function UiTextInputForm({ name, type = 'name', ...props }: UiTextInputFormProps) {
