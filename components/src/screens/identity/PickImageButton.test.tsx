@@ -2,12 +2,14 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { translation } from '@core/language/translation';
 import { showAlert } from '@core/platform/alert';
 import { mayPickPictures, pickPicture } from '@core/platform/imageLibrary';
+import { userStore } from '@core/stores/userStore';
 import { PickImageButton } from './PickImageButton';
 
 jest.mock('@core/platform/alert');
 jest.mock('@core/platform/imageLibrary');
 
 test('says so when the phone cannot hand over the picture', async () => {
+  userStore.setLoggedIn(true);
   jest.mocked(mayPickPictures).mockResolvedValue(true);
   jest.mocked(pickPicture).mockRejectedValue(new Error('The picture lies in the cloud.'));
   render(<PickImageButton />);

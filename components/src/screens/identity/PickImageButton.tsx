@@ -2,6 +2,7 @@ import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { Analytics } from '@components/kit/analytics';
 import { UiButton } from '@components/kit/buttons';
+import { apologize } from '@components/screens/app/apology';
 import { ROUTE_IDENTITY_CARD_VALIDITY } from '@core/constants/IdentityCardRoutes';
 import { NavigationService } from '@core/navigation/navigationService';
 import { showAlert } from '@core/platform/alert';
@@ -26,9 +27,7 @@ export function PickImageButton() {
       onPress={() => {
         Analytics.event('IdentityCard', 'Pick from library');
         // A picture may be damaged, or lie in a cloud that is out of reach.
-        pickFromImageLibrary(t).catch(() =>
-          showAlert(t('validation.error-apologize-part1'), t('validation.error-apologize-part2')),
-        );
+        pickFromImageLibrary(t).catch(apologize);
       }}
     />
   );
