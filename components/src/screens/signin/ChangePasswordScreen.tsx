@@ -37,7 +37,7 @@ export function ChangePasswordScreen() {
 
   return (
     <Screen>
-      <UiKeyboardAwareScrollView>
+      <UiKeyboardAwareScrollView extraScrollHeight={40}>
         <ScreenWithPadding>
           <TitleWithoutNav>
             {isNewLogin

@@ -5,7 +5,7 @@ import { KovraLogo } from '@components/icons/KovraLogo';
 import { UiButton } from '@components/kit/buttons';
 import { Appear } from '@components/kit/entrances';
 import { Screen, ScreenWithPadding } from '@components/kit/screens';
-import { UiScrollView } from '@components/kit/scrollViews';
+import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { LoadingIndicator } from '@components/kit/statusViews';
 import { Spacing } from '@components/kit/tokens';
 import { getConfig } from '@core/config/config';
@@ -19,6 +19,9 @@ import { navigateToApp } from './signInRoute';
 import { UiLocalAuthentication } from './UiLocalAuthentication';
 import { usePrefilledEmail, useSignIn } from './useSignIn';
 import { VersionNumber } from '@components/screens/app/VersionNumber';
+
+/** With a field, the button below it stays above the keyboard. */
+const BUTTON_ROOM = 100;
 
 const ignoreIdentificationError = () => undefined;
 
@@ -38,7 +41,7 @@ export const SignInScreen = observer(function SignInScreen() {
   if (isLoading) return <LoadingIndicator />;
   return (
     <Screen>
-      <UiScrollView contentContainerStyle={styles.scroll}>
+      <UiKeyboardAwareScrollView extraScrollHeight={BUTTON_ROOM} contentContainerStyle={styles.scroll}>
         <ScreenWithPadding>
           <Appear style={styles.logo}>
             <KovraLogo />
@@ -65,7 +68,7 @@ export const SignInScreen = observer(function SignInScreen() {
             <SignInForgot onError={ignoreIdentificationError} />
           </View>
         </ScreenWithPadding>
-      </UiScrollView>
+      </UiKeyboardAwareScrollView>
     </Screen>
   );
 });
