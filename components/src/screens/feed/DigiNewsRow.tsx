@@ -10,7 +10,7 @@ const EXCERPT_LENGTH = 100;
 
 /** An article for digital customers, under a picture, with its first words. */
 export function DigiNewsRow({ article, date }: NewsRowProps) {
-  const [firstBlock] = article.contentItems;
+  const firstBlock = article.contentItems?.[0];
   const opening = firstBlock?.text || firstBlock?.subHeading;
   return (
     <ArticleTouchable article={article}>

@@ -43,7 +43,7 @@ function FeedDetailContent({ item }: { item: NewsItem }) {
       </TextDefault>
       <Title style={{ marginTop: Spacing.S8, marginBottom: 0, lineHeight: 28 }}>{item.title}</Title>
       <AuthorCard author={item.author} />
-      {formatContent(item.contentItems, width, height)}
+      {formatContent(item.contentItems ?? [], width, height)}
     </View>
   );
 }

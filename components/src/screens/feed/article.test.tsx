@@ -31,7 +31,7 @@ test('rows with a picture take turns with the pictures, whichever kind they are'
   const digital = {
     title: '',
     type: 'product_article',
-    contentItems: [],
+    contentItems: null,
     security: { isin: 'DIGIDISCRETIONARY' },
   };
   const product = { title: '', type: 'product_article', contentItems: [] };

@@ -44,7 +44,8 @@ export interface NewsItem {
   title: string;
   /** "product_article", "service_article", "target_message", "other" or another kind. */
   type: string;
-  contentItems: NewsContentItem[];
+  /** None where the headline says it all. */
+  contentItems?: NewsContentItem[] | null;
   productName?: string;
   security?: { isin?: string };
   publishDate: string;
