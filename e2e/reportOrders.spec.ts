@@ -158,6 +158,7 @@ test('changes an order twice and removes it, also where replies fail', async ({ 
     await expect(seen(page, 'Vahvista poisto')).toHaveCount(0);
   };
   await remove();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await expect(seen(page, 'vero@lasku.example')).toBeVisible();
   await remove();
   await expect(seen(page, 'vero@lasku.example')).toHaveCount(0);

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { IconAlert } from '@components/icons/MainIcons';
 import { Analytics } from '@components/kit/analytics';
 import { YesNoModal } from '@components/kit/modals';
+import { apologize } from '@components/screens/app/apology';
 import type { ReportOrder } from '@core/backend/reports/reportOrder';
 import { removeReportOrder } from '@core/backend/reports/reportsService';
 import { reportOrderStore } from '@core/stores/reportOrderStore';
@@ -26,7 +27,7 @@ export function RemovalDialog({ order, onClose }: RemovalDialogProps) {
     Analytics.event('ReportOrders', 'Remove report order');
     onClose(order);
     setRemoving((current) => (current === order ? undefined : current));
-    if (!success) return;
+    if (!success) return apologize();
     reportOrderStore.orders = reportOrderStore.orders?.filter(({ id }) => id !== order.id);
     void loadReportOrders();
   };
