@@ -12,12 +12,12 @@ import { AssetClassContent } from './assetClass/AssetClassContent';
 import { MissingPortfolio } from '@components/screens/customers/MissingPortfolio';
 import { type StackScreenProps, useLeaveOnCustomerChange } from '@components/screens/app/stackScreen';
 
-/** The class as it was when the screen opened, or as soon as there is a portfolio. */
+/** The class as it is now, or as it was last: it may be sold while the screen is open. */
 function useAssetClass(name: string): AssetClass | undefined {
-  const [assetClass, setAssetClass] = useState<AssetClass>();
-  const found = assetClass ?? (appStore.portfolio && appStore.getAssetClass(name));
-  if (found !== assetClass) setAssetClass(found);
-  return found;
+  const [last, setLast] = useState<AssetClass>();
+  const current = (appStore.portfolio && appStore.getAssetClass(name)) ?? last;
+  if (current !== last) setLast(current);
+  return current;
 }
 
 /** One asset class: its share, its value and its positions. Gone back to with another class, it starts anew. */

@@ -140,6 +140,17 @@ test('a class screen gone back to with another class shows that one alone', () =
   expect(screen.queryByText('Saimaa')).toBeNull();
 });
 
+test('a class screen follows a refresh, and keeps a class that has been sold meanwhile', () => {
+  const [shares] = portfolio.assetClasses;
+  const refresh = (assetClasses: typeof portfolio.assetClasses) =>
+    act(() => appStore.setPortfolio({ ...portfolio, assetClasses }));
+  render(<AssetClassDetailScreen navigation={navigation} route={{ params: { assetClass: 'shares' } }} />);
+  refresh([{ ...shares, marketValue: 300 }]);
+  expect(screen.getByText('300\u00a0€')).toBeTruthy();
+  refresh([]);
+  expect(screen.getByText('300\u00a0€')).toBeTruthy();
+});
+
 test('a person who may act for others gets from figures that fail to another customer', async () => {
   const getCustomer = jest.fn().mockResolvedValue(undefined);
   appStore.connect({ getCustomer } as unknown as AppStoreServices);
