@@ -34,6 +34,15 @@ test('every level counts shares of the whole fund, the largest first', () => {
   expect(shares(instrumentsOf(fund, 'A01', 'sv'))).toEqual(['third sv 10 %', 'first sv 10 %']);
 });
 
+test('a position without a category stands in one that bears the name of its class', () => {
+  const cash = position('C', null as never, 'cash', 90);
+  cash.financialInstrument.assetCategoryName = undefined;
+  const data = { ...fund, positions: [cash] };
+  const [category] = categoriesOf(data, 'C');
+  expect(category.name).toBe('C');
+  expect(instrumentsOf(data, category.id, 'sv')).toHaveLength(1);
+});
+
 test.each([
   ['a fund that tells nothing', undefined],
   ['an empty fund', { marketValue: { value: 0 }, positions: [] }],

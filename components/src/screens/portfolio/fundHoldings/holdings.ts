@@ -18,6 +18,7 @@ export interface HoldingGroup extends Holding {
 }
 
 const valueOf = (position: FundPositionReply) => position.marketValue?.baseCurrency.value;
+const categoryOf = ({ financialInstrument }: FundPositionReply) => financialInstrument.assetCategoryId ?? '';
 const shareOf = (value = 0, { marketValue }: PositionsData) => (100 * value) / marketValue.value;
 const bySize = <Item extends Holding>(items: readonly Item[]) => largestFirst(items, ({ share }) => share);
 
@@ -44,12 +45,14 @@ export function categoriesOf(data: PositionsData, assetClassId: string): Holding
   const positions = data.positions.filter(
     ({ financialInstrument }) => financialInstrument.assetClassId === assetClassId,
   );
-  const groups = groupAndSum(positions, (position) => position.financialInstrument.assetCategoryId, valueOf);
-  const categories = groups.map(({ id, first, value }) => ({
-    id,
-    name: formatAssetCategoryName(first.financialInstrument.assetCategoryName),
-    share: shareOf(value, data),
-  }));
+  const categories = groupAndSum(positions, categoryOf, valueOf).map(({ id, first, value }) => {
+    const { assetCategoryName, assetClassName = '' } = first.financialInstrument;
+    return {
+      id,
+      name: formatAssetCategoryName(assetCategoryName) || assetClassName,
+      share: shareOf(value, data),
+    };
+  });
   return bySize(categories).map((category, index) => ({
     ...category,
     color: fadedClassColor(assetClassId, index, categories.length),
@@ -57,9 +60,7 @@ export function categoriesOf(data: PositionsData, assetClassId: string): Holding
 }
 
 export function instrumentsOf(data: PositionsData, categoryId: string, language: string): Holding[] {
-  const positions = data.positions.filter(
-    ({ financialInstrument }) => financialInstrument.assetCategoryId === categoryId,
-  );
+  const positions = data.positions.filter((position) => categoryOf(position) === categoryId);
   return bySize(
     positions.map((position) => {
       const { ticker = '', name, securityNameFinnish, securityNameSwedish } = position.financialInstrument;
