@@ -8,7 +8,7 @@ import { Paragraph } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { customerStep } from '@components/screens/app/customerStep';
 import { PortfolioDistributionEdit } from '@components/screens/proposal/PortfolioDistributionEdit';
-import type { InvestmentProposal } from '@core/backend/customer/investmentProposal';
+import type { InvestmentProposal, PortfolioDistribution } from '@core/backend/customer/investmentProposal';
 import { ROUTE_CONTRACT_START } from '@core/constants/ContractRoutes';
 import { useReply } from '@core/loading/useReply';
 import { useNavigation } from '@core/navigation/navigationService';
@@ -20,6 +20,9 @@ async function loadPlan() {
   return true;
 }
 
+/** An empty reply reads as a distribution of nothing. */
+const isDivided = ({ securities }: PortfolioDistribution) => securities.length > 0;
+
 /** By which plan the customer's money is invested. */
 export const ProfileInvestmentProposalScreen = customerStep(function ProfileInvestmentProposal() {
   const { customerId, currentLanguage, investmentProposalSaved: plan } = appStore;
@@ -27,7 +30,7 @@ export const ProfileInvestmentProposalScreen = customerStep(function ProfileInve
   return (
     <ScreenWithBlur>
       <PaddingHorizontal style={{ paddingVertical: Spacing.S24 }}>
-        {plan?.portfolioDistributions.length ? (
+        {plan?.portfolioDistributions.some(isDivided) ? (
           <Plan plan={plan} canUpdate={appStore.showContractUpdate} />
         ) : loading ? (
           <LoadingIndicator type="inline" />
