@@ -192,6 +192,17 @@ test.each([
   }
 });
 
+test('an investment plan that is slow keeps nobody from the figures', async () => {
+  void appStore.signUserIn(identity, customer(1));
+  await settleAll();
+  appStore.connect({ ...services, getInvestmentProposalSaved: () => new Promise(() => undefined) });
+  void appStore.changeCustomer(authorizations[1]);
+  await settleAll();
+  expect(appStore).toMatchObject({ customerId: 2, portfolio: { owner: 2 }, loading: false });
+  void appStore.loadInvestmentProposalSaved();
+  expect(appStore.loading).toBe(false);
+});
+
 describe('the questionnaire', () => {
   const answersOf = (customerId: number, questionMode: 'contract' | 'onboarding') =>
     Object.assign(questionStore, {

@@ -4,6 +4,7 @@ import type { Authorization, Customer } from '@core/backend/customer/customer';
 import { isDateUpcomingInTwoMonths } from '@core/helpers/dates';
 import { formatDateDash, readDate } from '@core/helpers/formatDates';
 import { identityCardUpdateNeeded } from '@core/helpers/identityCard';
+import { wait } from '@core/helpers/wait';
 import type { AppStoreInternal } from './appStore';
 import { dropCustomerData } from './customerData';
 import { userStore } from './userStore';
@@ -26,6 +27,26 @@ export function customerChanged(store: AppStoreInternal, customerId: number) {
   if (store.activeCustomerMaybe?.customerId !== customerId) dropCustomerData(customerId);
 }
 
+/** Nobody waits for these, so they don't stand in line before what is waited for: a phone sends few requests at a time. */
+async function loadBesides(store: AppStoreInternal, isCurrent: () => boolean) {
+  await wait(0);
+  if (!isCurrent()) return;
+  void store.loadReportingPortfolios();
+  void store.loadInvestmentProposalSaved();
+  void store.loadCustomerImpact();
+  void store.postCustomerView();
+}
+
+/** Resolves with the figures, and hands back the orders, which may still be on their way. */
+export async function loadViewedCustomer(store: AppStoreInternal, isCurrent: () => boolean) {
+  const figures = store.loadPortfolio();
+  // One box of the home tab needs them: it can do without.
+  const orders = store.fetchOrders().catch(() => undefined);
+  void loadBesides(store, isCurrent);
+  await figures;
+  return { orders };
+}
+
 /** Another customer in view or a sign-out ends this between any two steps. */
 async function openCustomer(store: AppStoreInternal, customer: Customer) {
   const isSameSession = userStore.watchSession();
@@ -34,13 +55,8 @@ async function openCustomer(store: AppStoreInternal, customer: Customer) {
     setActiveCustomer(store, customer);
     store.loading = true;
   });
-  void store.loadReportingPortfolios();
-  void store.loadCustomerImpact();
-  void store.postCustomerView();
-  await store.loadInvestmentProposalSaved();
-  if (isInView()) await store.loadPortfolio();
-  // One box of the home tab needs them: it can do without.
-  if (isInView()) await store.fetchOrders().catch(() => undefined);
+  const { orders } = await loadViewedCustomer(store, isInView);
+  await orders;
   if (isInView()) store.defaultCustomerId = customer.customerId;
 }
 

@@ -25,7 +25,6 @@ interface Load<Reply> {
 function load<Reply>(store: AppStoreInternal, purpose: string, { flag, request, write, fail }: Load<Reply>) {
   store.error = false;
   return runLoad(store, {
-    // Several loads share the flag `loading`.
     name: purpose,
     flag,
     request,
@@ -114,7 +113,6 @@ export async function loadInvestmentProposalSaved(store: AppStoreInternal) {
   const customer = viewedCustomer(store, 'fetching investment proposal saved');
   if (!customer?.isDiscretionary) return;
   await load(store, 'fetch investment proposal saved', {
-    flag: 'loading',
     request: () => store.services.getInvestmentProposalSaved(customer.customerId),
     write(proposal) {
       store.investmentProposalSaved = proposal;

@@ -3,7 +3,6 @@ import type { Credentials, Identity, TwoFactor } from '@core/backend/authenticat
 import type { Customer } from '@core/backend/customer/customer';
 import { endBankVisit } from '@core/bank/bankVisit';
 import { identityCardValid } from '@core/helpers/identityCard';
-import { wait } from '@core/helpers/wait';
 import { isWeb } from '@core/platform/platformFlags';
 import {
   getVisitCount,
@@ -16,7 +15,7 @@ import {
 } from '@core/storage/markers';
 import { removeIdentity, setCredentials, setIdentity } from '@core/storage/secureItems';
 import type { AppStoreInternal } from './appStore';
-import { setActiveCustomer } from './appStoreCustomers';
+import { loadViewedCustomer, setActiveCustomer } from './appStoreCustomers';
 import { forgetSession } from './appStoreData';
 import { dropCustomerData } from './customerData';
 import { questionStore } from './questionStore';
@@ -61,27 +60,6 @@ export async function signUserIn(
 
 export const signInCustomer = (store: AppStoreInternal, customer: Customer) =>
   loadSignedInCustomer(store, customer, sessionRun(store));
-
-/** Nobody waits for these, so they don't stand in line before what is waited for: a phone sends few requests at a time. */
-async function loadBesides(store: AppStoreInternal, isCurrent: IsCurrent) {
-  await wait(0);
-  if (!isCurrent()) return;
-  void store.loadReportingPortfolios();
-  void store.loadCustomerImpact();
-  void store.postCustomerView();
-}
-
-/** Resolves with the figures, and hands back the orders, which may still be on their way. */
-async function loadViewedCustomer(store: AppStoreInternal, isCurrent: IsCurrent) {
-  const figures = store.loadPortfolio();
-  // One box of the home tab needs them: it can do without.
-  const orders = store.fetchOrders().catch(() => undefined);
-  // Nor does the sign-in wait for this, but the home tab shows no value before it.
-  void store.loadInvestmentProposalSaved();
-  void loadBesides(store, isCurrent);
-  await figures;
-  return { orders };
-}
 
 async function loadSignedInCustomer(store: AppStoreInternal, customer: Customer, isCurrent: IsCurrent) {
   await openDefaultCustomer(store, customer, isCurrent);
