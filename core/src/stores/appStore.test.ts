@@ -143,17 +143,19 @@ test('a failed refresh keeps what is shown, and an older reply does not replace 
   expect(appStore.portfolio).toBe(newer);
 });
 
-test('a refresh loads the list of portfolios too while it is missing', async () => {
+test('a refresh loads the list of portfolios and the orders too while they are missing', async () => {
   await appStore.signOut();
-  appStore.connect({ ...services, getReportingPortfolioList: () => Promise.reject(failure) });
+  const fail = () => Promise.reject(failure);
+  appStore.connect({ ...services, getReportingPortfolioList: fail, getOrders: fail });
   void appStore.signUserIn(identity, customer(1));
   await settleAll();
-  expect(appStore.reportingPortfolioList).toBeUndefined();
+  expect(appStore).toMatchObject({ reportingPortfolioList: undefined, orders: [] });
 
   appStore.connect(services);
   void appStore.refreshPortfolio();
   await settleAll();
   expect(appStore.reportingPortfolioList).toHaveLength(1);
+  expect(appStore.orders).toHaveLength(1);
 });
 
 test('the customer asked for last is the one who is shown', async () => {
