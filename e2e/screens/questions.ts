@@ -12,10 +12,20 @@ import {
   ROUTE_QUESTION_FOREIGN_MONEY_TRANSFER,
 } from '@core/constants/QuestionRoutes';
 import { allQuestions } from '@core/questionnaire/questionCatalogue';
+import { openRoute } from '../openRoute';
 import type { Screens } from './screen';
 
 export const questionScreens: Screens = {
-  [ROUTE_ONBOARDING_REQULATORY_QUESTIONS]: {},
+  [ROUTE_ONBOARDING_REQULATORY_QUESTIONS]: {
+    async open(page) {
+      // Most of the form shows only to whom it concerns.
+      await page.evaluate(() => {
+        const { regulatoryQuestions } = window.testApp!.questionStore;
+        Object.assign(regulatoryQuestions, { isPep: true, hasDualCitizenship: true });
+      });
+      await openRoute(page, ROUTE_ONBOARDING_REQULATORY_QUESTIONS);
+    },
+  },
   [ROUTE_ONBOARDING_SELECT_COUNTRY]: { params: () => ({ country: 'SE', onSelect: () => undefined }) },
   [ROUTE_ONBOARDING_FURTHER_CLARIFICATION]: {},
   [ROUTE_QUESTION_FINANCE]: {},
