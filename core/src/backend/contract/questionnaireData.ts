@@ -1,5 +1,6 @@
 import type { CustomerBasicInfo } from '@core/backend/customer/basicInfo';
 import { toCountry } from '@core/constants/countries';
+import { listOf } from '@core/http/lists';
 
 /** The fields of the question store that a renewal of the contract starts from. */
 export function toQuestionnaireData(info: CustomerBasicInfo) {
@@ -15,12 +16,12 @@ export function toQuestionnaireData(info: CustomerBasicInfo) {
     monthlyCapitalIncome: info.monthlyCapitalIncome,
     basicInfoLoaded: true,
     // A country that the table lacks keeps its code, which then goes back unchanged.
-    monthlyForeignMoneyTransfersCountry: (transactions.monthlyForeignMoneyTransfersCountries ?? []).map(
+    monthlyForeignMoneyTransfersCountry: listOf(transactions.monthlyForeignMoneyTransfersCountries ?? []).map(
       toCountry,
     ),
-    purposeOfForeignMoneyTransfers: transactions.purposeOfForeignMoneyTransfers ?? [],
+    purposeOfForeignMoneyTransfers: listOf(transactions.purposeOfForeignMoneyTransfers ?? []),
     purposeOfForeignMoneyTransfersOther: transactions.purposeOfForeignMoneyTransfersOther ?? '',
-    intendedUseOfCash: transactions.intendedUseOfCash ?? [],
+    intendedUseOfCash: listOf(transactions.intendedUseOfCash ?? []),
     intendedUseOfCashOther: transactions.intendedUseOfCashOther,
   };
 }
