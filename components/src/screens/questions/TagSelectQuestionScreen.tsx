@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
 import { ButtonAbsolute } from '@components/kit/buttons';
 import { QuestionContainer } from '@components/kit/questionContainer';
@@ -6,7 +7,11 @@ import { TagSelectQuestionContent } from './TagSelectQuestionContent';
 import { useTagQuestion } from './useTagQuestion';
 
 /** Asks which of several products a person knows or has invested in. */
-export function TagSelectQuestionScreen({ question }: { question: TagQuestion }) {
+export const TagSelectQuestionScreen = observer(function TagSelectQuestionScreen({
+  question,
+}: {
+  question: TagQuestion;
+}) {
   const { t } = useTranslation();
   const { buttonTitle, onAnswer, ...answer } = useTagQuestion(question);
   return (
@@ -17,4 +22,4 @@ export function TagSelectQuestionScreen({ question }: { question: TagQuestion })
       <ButtonAbsolute title={t(buttonTitle)} onPress={onAnswer} />
     </>
   );
-}
+});

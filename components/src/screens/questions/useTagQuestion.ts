@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { TagAnswer } from '@core/questionnaire/answers';
 import { filterOut, withSelection } from '@core/questionnaire/productTags';
 import type { TagQuestion } from '@core/questionnaire/questionDefinition';
@@ -11,8 +10,8 @@ import { routingFlags } from '@core/questionnaire/routingFlags';
 import { questionStore } from '@core/stores/questionStore';
 import { openNextQuestion } from './openNextQuestion';
 
-/** The list that the screen starts from, in the order of the catalogue. */
-function loadTags({ tags, filterTagsAccordingPreviousAnswers }: TagQuestion): readonly TagAnswer[] {
+/** In the order of the catalogue. */
+function tagsOf({ tags, filterTagsAccordingPreviousAnswers }: TagQuestion): readonly TagAnswer[] {
   const { productKnowledgePartOne, productKnowledgePartTwo } = questionStore.answers;
   return filterTagsAccordingPreviousAnswers
     ? filterOut(productKnowledgePartOne ?? [], tags, productKnowledgePartTwo ?? [])
@@ -26,28 +25,21 @@ function isNothingKnown({ id }: TagQuestion): boolean {
   return !findTagAnswerById(answered, QUESTION_PRODUCT_KNOWLEDGE_PART_ONE).some(({ selected }) => selected);
 }
 
-/** The products of a question as they are being ticked. Every tick is stored at once. */
+/**
+ * The products of a question, as far as they are ticked. Every tick is stored at once, and the explanation of funds may
+ * add to them while the question waits below it. Call it in an observer.
+ */
 export function useTagQuestion(question: TagQuestion) {
-  const [tags, setTags] = useState(() => loadTags(question));
-  const [noProductKnowledgeSelected] = useState(() => isNothingKnown(question));
-
-  const store = (next: readonly TagAnswer[]) =>
-    questionStore.setAnswer(
-      question.id,
-      next.map((tag) => ({ ...tag })),
-    );
-
+  const tags = tagsOf(question);
+  const noProductKnowledgeSelected = isNothingKnown(question);
   return {
     tags,
     noProductKnowledgeSelected,
     buttonTitle: noProductKnowledgeSelected ? ('button.yes-continue' as const) : ('button.next' as const),
-    onValueChange(values: readonly string[]) {
-      const next = withSelection(tags, values);
-      store(next);
-      setTags(next);
-    },
+    onValueChange: (values: readonly string[]) =>
+      questionStore.setAnswer(question.id, withSelection(tags, values)),
     onAnswer() {
-      store(tags);
+      questionStore.setAnswer(question.id, [...tags]);
       openNextQuestion(question.id, routingFlags());
     },
   };
