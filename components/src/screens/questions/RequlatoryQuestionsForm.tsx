@@ -1,5 +1,5 @@
 import { runInAction, toJS } from 'mobx';
-import { FormProvider } from 'react-hook-form';
+import { FormProvider, useFormState } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { CheckListMultiple, CheckListSingleForm } from '@components/kit/checkLists';
 import { ButtonActionWithErrors } from '@components/kit/formErrors';
@@ -41,9 +41,17 @@ export function RequlatoryQuestionsForm({ navigate }: { navigate: Navigate }) {
     schema: regulatoryQuestionsSchema,
     defaultValues: toJS(questionStore.regulatoryQuestions),
   });
-  const values = form.watch();
-  const { errors, touchedFields } = form.formState;
-  const hasOtherSource = values.sourceOfFunds.includes('sourceOfFundsOther');
+  // Only what opens other parts of the form: it is too long to be drawn anew at each letter of a text.
+  const [accountPurpose, sourceOfFunds, isPep, isUnderUsTaxation, taxationChoise, hasDualCitizenship] =
+    form.watch([
+      'accountPurpose',
+      'sourceOfFunds',
+      'isPep',
+      'isUnderUsTaxation',
+      'taxationChoise',
+      'hasDualCitizenship',
+    ]);
+  const hasOtherSource = sourceOfFunds.includes('sourceOfFundsOther');
 
   const askForClarification = (reason: string) => {
     questionStore.setFurtherClarificationReason(reason);
@@ -68,7 +76,7 @@ export function RequlatoryQuestionsForm({ navigate }: { navigate: Navigate }) {
         </RegulatoryBox>
         <RegulatoryBox title="account-purpose">
           <CheckListSingleForm name="accountPurpose" options={PURPOSE_OPTIONS} />
-          {values.accountPurpose === 'Other' && (
+          {accountPurpose === 'Other' && (
             <UiTextInputForm name="accountPurposeOther" label={t(formText('account-purpose'))} />
           )}
         </RegulatoryBox>
@@ -96,17 +104,17 @@ export function RequlatoryQuestionsForm({ navigate }: { navigate: Navigate }) {
             }}
           />
         </RegulatoryBox>
-        <PoliticalExposure isPep={values.isPep} />
+        <PoliticalExposure isPep={isPep} />
         <RegulatoryBox title="is-us-taxation" info={['is-us-taxation-info']}>
           <CheckListSingleForm name="isUnderUsTaxation" options={YES_NO_OPTIONS} />
         </RegulatoryBox>
         <RegulatoryBox title="taxation-countries" titleStyle={{ marginBottom: Spacing.S24 }}>
           <CheckListSingleForm
             name="taxationChoise"
-            options={values.isUnderUsTaxation === 'Yes' ? TAXATION_OPTIONS_ABROAD : TAXATION_OPTIONS}
+            options={isUnderUsTaxation === 'Yes' ? TAXATION_OPTIONS_ABROAD : TAXATION_OPTIONS}
           />
           <Spacer />
-          <Taxation values={values} />
+          <Taxation taxationChoise={taxationChoise} isUnderUsTaxation={isUnderUsTaxation} />
         </RegulatoryBox>
         <RegulatoryBox title="foreign-activity" info={['foreign-activity-info-1', 'foreign-activity-info2']}>
           <UiListItemSwitch
@@ -114,17 +122,26 @@ export function RequlatoryQuestionsForm({ navigate }: { navigate: Navigate }) {
             title={t(formText('have-dual-citizenship'))}
             topDivider={false}
           />
-          {values.hasDualCitizenship && (
+          {hasDualCitizenship && (
             <CountryLink name="dualCitizenshipCountry" title={t('form.country-short')} />
           )}
         </RegulatoryBox>
-        <ButtonActionWithErrors
-          title={t('button.next')}
-          errors={errors}
-          touched={touchedFields}
-          onPress={submit}
-        />
+        <NextButton onPress={submit} />
       </PaddingHorizontal>
     </FormProvider>
+  );
+}
+
+/** Follows the errors by itself, for the same reason: each letter has them looked for again. */
+function NextButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { errors, touchedFields } = useFormState();
+  return (
+    <ButtonActionWithErrors
+      title={t('button.next')}
+      errors={errors}
+      touched={touchedFields}
+      onPress={onPress}
+    />
   );
 }

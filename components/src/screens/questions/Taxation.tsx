@@ -14,12 +14,13 @@ import { TaxationRow } from './TaxationRow';
 /** As many rows as the customer can bring the list to. */
 const MOST_ADDED_ROWS = 3;
 
+type TaxationProps = Pick<RegulatoryQuestions, 'taxationChoise' | 'isUnderUsTaxation'>;
+
 /** The countries in which the customer pays taxes. */
-export function Taxation({ values }: { values: RegulatoryQuestions }) {
+export function Taxation({ taxationChoise, isUnderUsTaxation }: TaxationProps) {
   const { t } = useTranslation();
   const { getValues, setValue } = useFormContext<RegulatoryQuestions>();
   const { fields, append, replace } = useFieldArray<RegulatoryQuestions>({ name: 'taxationCountries' });
-  const { taxationChoise, isUnderUsTaxation } = values;
 
   const reconcile = (taxationCountries = getValues('taxationCountries')) => {
     const next = reconcileTaxation({ ...getValues(), taxationCountries });
