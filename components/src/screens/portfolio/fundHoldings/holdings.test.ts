@@ -34,13 +34,13 @@ test('every level counts shares of the whole fund, the largest first', () => {
   expect(shares(instrumentsOf(fund, 'A01', 'sv'))).toEqual(['third sv 10 %', 'first sv 10 %']);
 });
 
-test('a position without a category stands in one that bears the name of its class', () => {
-  const cash = position('C', null as never, 'cash', 90);
+test('positions without a category stand in one that bears the name of their class', () => {
+  const [cash, other] = [position('C', null as never, 'cash', 90), position('D', null as never, 'other', 10)];
   cash.financialInstrument.assetCategoryName = undefined;
-  const data = { ...fund, positions: [cash] };
+  const data = { ...fund, positions: [cash, other] };
   const [category] = categoriesOf(data, 'C');
   expect(category.name).toBe('C');
-  expect(instrumentsOf(data, category.id, 'sv')).toHaveLength(1);
+  expect(instrumentsOf(data, category.id, 'sv').map(({ id }) => id)).toEqual(['cash']);
 });
 
 test.each([

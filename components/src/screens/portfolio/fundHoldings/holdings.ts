@@ -18,7 +18,9 @@ export interface HoldingGroup extends Holding {
 }
 
 const valueOf = (position: FundPositionReply) => position.marketValue?.baseCurrency.value;
-const categoryOf = ({ financialInstrument }: FundPositionReply) => financialInstrument.assetCategoryId ?? '';
+/** What has no category counts as one of its class. */
+const categoryOf = ({ financialInstrument: { assetCategoryId, assetClassId } }: FundPositionReply) =>
+  assetCategoryId || assetClassId;
 const shareOf = (value = 0, { marketValue }: PositionsData) => (100 * value) / marketValue.value;
 const bySize = <Item extends Holding>(items: readonly Item[]) => largestFirst(items, ({ share }) => share);
 
