@@ -12,6 +12,7 @@ import { keyValueStorage } from '@core/platform/keyValueStorage';
 import { getLocalAuthentication, setLocalAuthentication } from '@core/storage/markers';
 import { setCredentials } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
+import { userStore } from '@core/stores/userStore';
 import { SignInScreen } from './SignInScreen';
 
 jest.mock('@core/platform/biometrics');
@@ -62,7 +63,10 @@ beforeEach(async () => {
   phone.localAuthenticationPossible.mockResolvedValue(true);
   phone.hasFaceId.mockResolvedValue(false);
   jest.spyOn(authentication, 'sendAuthenticationHint').mockResolvedValue();
-  jest.spyOn(authentication, 'signIn').mockResolvedValue({ success: true });
+  jest.spyOn(authentication, 'signIn').mockImplementation(async () => {
+    userStore.setLoggedIn(true);
+    return { success: true };
+  });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -78,6 +82,14 @@ test('asks after each password sign-in whether to set up fingerprints, until tha
   }
   await signIn();
   expect(route()).toBe('App');
+});
+
+test('a session that ends while the question is open leaves a new form', async () => {
+  await open();
+  await signIn();
+  userStore.refuseSession(userStore.session);
+  await press('Ei');
+  expect(screen.getByLabelText('Salasana').props).toMatchObject({ value: '', editable: true });
 });
 
 test('a slow sign-in that was left keeps nobody else from signing in', async () => {

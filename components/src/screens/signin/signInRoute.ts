@@ -1,6 +1,12 @@
 import { loadBasicInfo, loadForcedKnowledge } from '@core/backend/contract/contractService';
 import { getOnboardingState } from '@core/backend/customer/customerService';
-import { ROUTE_APP, ROUTE_PROFILE_TAB, ROUTE_QUESTIONS, ROUTE_TWO_FACTOR } from '@core/constants/AppRoutes';
+import {
+  ROUTE_APP,
+  ROUTE_PROFILE_TAB,
+  ROUTE_QUESTIONS,
+  ROUTE_SIGN_IN,
+  ROUTE_TWO_FACTOR,
+} from '@core/constants/AppRoutes';
 import {
   ROUTE_CONTRACT_FORCE_START_CONSULTATIVE,
   ROUTE_CONTRACT_START_HALCYRA,
@@ -13,6 +19,7 @@ import { isWeb } from '@core/platform/platformFlags';
 import { getCredentials } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import { questionStore } from '@core/stores/questionStore';
+import { userStore } from '@core/stores/userStore';
 
 /** Prepares the questionnaire of a customer who has a login but no contract yet. */
 async function prepareNewCustomer() {
@@ -49,6 +56,8 @@ export async function navigateToApp() {
   const route = await signInRoute();
   // The root navigator registers the signed-in part when it is drawn next.
   await wait(0);
+  // The session may have ended while a question was open: only a new form lets anybody in again.
+  if (!userStore.loggedIn && route !== ROUTE_TWO_FACTOR) return NavigationService.reset(1, ROUTE_SIGN_IN);
   if (route === ROUTE_QUESTION_AGE) return NavigationService.navigate(ROUTE_QUESTIONS, { screen: route });
   const isInsideTabs = routesInsideTabs.some((inside) => inside === route);
   if (isInsideTabs) {
