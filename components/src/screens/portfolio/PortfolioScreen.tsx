@@ -18,12 +18,9 @@ function loadReports() {
   void reportStore.init();
 }
 
-async function refresh() {
-  const figures = appStore.refreshPortfolio();
+function refresh() {
+  void appStore.refreshPortfolio();
   loadReports();
-  await figures;
-  // Those of before stay in view, and must not pass for new ones.
-  if (appStore.portfolio && appStore.portfolioFailed) apologize();
 }
 
 /** The first screen of the portfolio tab. */
@@ -32,7 +29,7 @@ export const PortfolioScreen = observer(function PortfolioScreen({
 }: Pick<StackScreenProps, 'navigation'>) {
   const { t } = useTranslation();
   const [scrollY] = useState(() => new Animated.Value(0));
-  const { customerId, portfolio, loading } = appStore;
+  const { customerId, portfolio, portfolioFailed, loading } = appStore;
   const customerSwitch = useCustomerSwitch();
 
   // Covers the sign-in and every way to switch the customer, before a figure of the one before can show.
@@ -42,6 +39,11 @@ export const PortfolioScreen = observer(function PortfolioScreen({
   useEffect(() => {
     if (portfolio && !reportStore.combinedIndex && !reportStore.loadingCombinedIndex) loadReports();
   }, [portfolio]);
+
+  // The figures of before a refresh stay in view, and must not pass for new ones.
+  useEffect(() => {
+    if (portfolio && portfolioFailed) apologize();
+  }, [portfolio, portfolioFailed]);
 
   useEffect(() => navigation.addListener('focus', () => (appStore.showPicker = false)), [navigation]);
 

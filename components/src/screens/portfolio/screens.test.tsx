@@ -101,13 +101,19 @@ test('a refresh that fails says so, since the figures of before stay', async () 
   } as unknown as AppStoreServices);
   render(<PortfolioScreen navigation={navigation} />);
   const refresh = () => act(async () => void fireEvent.press(screen.getByText('Päivitä')));
+  let endFirst = () => {};
+  getCustomerPortfolio.mockReturnValueOnce(new Promise<void>((resolve) => (endFirst = resolve)));
   await refresh();
-  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  await act(() => appStore.refreshPortfolio());
+  expect(showAlert).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Saimaa')).toBeTruthy();
+  // What nobody waits for any more says nothing.
+  await act(async () => endFirst());
+  expect(showAlert).toHaveBeenCalledTimes(1);
 
   getCustomerPortfolio.mockResolvedValue(portfolio);
   await refresh();
-  await waitFor(() => expect(getCustomerPortfolio).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(getCustomerPortfolio).toHaveBeenCalledTimes(3));
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
