@@ -170,6 +170,17 @@ test('the customer asked for last is the one who is shown', async () => {
   expect(appStore).toMatchObject({ customerId: 3, defaultCustomerId: 3, loading: false });
 });
 
+/** Signs in, and switches to another customer, of whose replies so many come. */
+async function beginSwitch(replies: number) {
+  void appStore.signUserIn(identity, customer(1));
+  await settleAll();
+  void appStore.changeCustomer(authorizations[1]);
+  for (let replied = 0; replied < replies; replied++) {
+    await nextTurn();
+    pending.shift()?.(false);
+  }
+}
+
 test.each([
   ['the same customer again', authorizations[1], {}],
   ['one who cannot be read', authorizations[2], { getCustomer: async () => undefined }],
@@ -177,13 +188,7 @@ test.each([
   for (let replies = 1; replies < 12; replies++) {
     appStore.connect(services);
     appStore.defaultCustomerId = undefined;
-    void appStore.signUserIn(identity, customer(1));
-    await settleAll();
-    void appStore.changeCustomer(authorizations[1]);
-    for (let replied = 0; replied < replies; replied++) {
-      await nextTurn();
-      pending.shift()?.(false);
-    }
+    await beginSwitch(replies);
     await nextTurn();
     appStore.connect({ ...services, ...failing });
     void appStore.changeCustomer(next);
@@ -271,13 +276,7 @@ test.each([
 
 test('a sign-out during a customer switch leaves nothing loaded and nothing loading', async () => {
   for (let replies = 0; replies < 12; replies++) {
-    void appStore.signUserIn(identity, customer(1));
-    await settleAll();
-    void appStore.changeCustomer(authorizations[1]);
-    for (let replied = 0; replied < replies; replied++) {
-      await nextTurn();
-      pending.shift()?.(false);
-    }
+    await beginSwitch(replies);
     void appStore.signOut();
     await settleAll();
     expect(appStore).toMatchObject({ portfolio: undefined, loading: false, loadingOrders: false });

@@ -16,11 +16,10 @@ interface CollapsibleReportListProps {
   title: string;
 }
 
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' - ');
-
-function statementTitle({ reportId, iban, name, endDate }: PublicationServiceDocument): string {
-  if (reportId === BANK_STATEMENT) return joined('Tiliote', iban);
-  return reportId === YEARLY_BANK_STATEMENT ? joined(name, formatDateWithoutLeadingZeros(endDate)) : '';
+/** What is known of a statement's title. */
+function titleParts({ reportId, iban, name, endDate }: PublicationServiceDocument) {
+  if (reportId === BANK_STATEMENT) return ['Tiliote', iban];
+  return reportId === YEARLY_BANK_STATEMENT ? [name, formatDateWithoutLeadingZeros(endDate)] : [];
 }
 
 /** Statements behind a heading. It closes when it is given others; the same ones in a new list are no others. */
@@ -40,7 +39,7 @@ export function CollapsibleReportList({ items, title }: CollapsibleReportListPro
         {items.map((statement, index) => (
           <CollapsibleReportListItemComponent
             key={index}
-            title={statementTitle(statement)}
+            title={titleParts(statement).filter(Boolean).join(' - ')}
             onPress={() => void openStatement(statement)}
           />
         ))}

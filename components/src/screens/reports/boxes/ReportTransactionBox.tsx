@@ -20,18 +20,17 @@ import { ReportRow, ReportRowContainer } from './ReportRows';
 
 const SHOWN = 4;
 
-const joined = (...parts: string[]) => parts.filter(Boolean).join(': ');
-
-function eventLabel(event: Transaction, t: TFunction): string {
+/** What an event is, and how much or which security it is about. */
+function labelParts(event: Transaction, t: TFunction): string[] {
   switch (event.transactionSource) {
     case 'Cash':
-      return joined(reasonText(event), formatCurrency(event.amount));
+      return [reasonText(event), formatCurrency(event.amount)];
     case 'Paid':
-      return joined(transactionType(event), securityName(event));
+      return [transactionType(event), securityName(event)];
     case 'Open':
-      return joined(`${transactionType(event)} (${t('report.open')})`, securityName(event));
+      return [`${transactionType(event)} (${t('report.open')})`, securityName(event)];
     default:
-      return portfolioName(event.portfolio);
+      return [portfolioName(event.portfolio)];
   }
 }
 
@@ -70,7 +69,7 @@ export const ReportTransactionBox = observer(function ReportTransactionBox() {
         <ReportRow
           key={index}
           value={formatDateFull(event.transactionDate)}
-          label={eventLabel(event, t)}
+          label={labelParts(event, t).filter(Boolean).join(': ')}
           icon={<EventIcon source={event.transactionSource} />}
           topBorder={index === 0}
         />
