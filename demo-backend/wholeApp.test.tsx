@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter, Platform } from 'react-native';
 import { authentication } from '@core/backend/authentication/authenticationService';
+import { ROUTE_CALCULATOR } from '@core/constants/AppRoutes';
 import { NavigationService } from '@core/navigation/navigationService';
 import { setLocalAuthentication } from '@core/storage/markers';
 import { appStore } from '@core/stores/appStore';
@@ -96,6 +97,41 @@ test('leads from the start to sign-in, to the home tab and to the portfolio', as
   fireEvent.press(screen.getByLabelText('Omistukset'));
   expect(await screen.findByText('Norrsken Industri Ab', {}, PATIENCE)).toBeOnTheScreen();
 }, 120_000);
+
+/** What the phone's own views of a kind are given. */
+const givenTo = (view: string) => screen.UNSAFE_getAllByType(view as never).map(({ props }) => props);
+
+// On Android no screen has a swipe of its own.
+const testOnIos = Platform.OS === 'ios' ? test : test.skip;
+
+testOnIos(
+  'a swipe goes back within a tab, from its edge, and never out to the sign-in',
+  async () => {
+    await setLocalAuthentication();
+    render(<AppWithError />);
+    await signIn();
+    await screen.findByLabelText('Omistukset', {}, PATIENCE);
+    act(() => NavigationService.navigate(ROUTE_CALCULATOR));
+
+    const swipes = givenTo('RNSScreen')
+      .filter(({ screenId }) => screenId)
+      .map(({ screenId, gestureEnabled, gestureResponseDistance }) => [
+        screenId.split('-')[0],
+        gestureEnabled && gestureResponseDistance,
+      ]);
+    const fromEdge = { start: -1, end: 50, top: -1, bottom: -1 };
+    expect(Object.fromEntries(swipes)).toEqual({
+      SignIn: false,
+      App: false,
+      Home: fromEdge,
+      Calculator: fromEdge,
+      Portfolio: fromEdge,
+      Report: fromEdge,
+      Profile: fromEdge,
+    });
+  },
+  120_000,
+);
 
 test('a finger still signs in after a change of password and of user name', async () => {
   await setLocalAuthentication();

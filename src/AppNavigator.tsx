@@ -85,7 +85,8 @@ export const AppNavigator = observer(function AppNavigator() {
     >
       <Stack.Navigator
         initialRouteName={visitCount > 0 ? ROUTE_SIGN_IN : ROUTE_WELCOME}
-        screenOptions={{ headerShown: false, animation: 'none', contentStyle }}
+        // What the stacks inside refuse, this one would take: a swipe on a tab's first screen would lead to the sign-in.
+        screenOptions={{ headerShown: false, animation: 'none', gestureEnabled: false, contentStyle }}
         screenLayout={screenLayout}
       >
         <Stack.Screen name={ROUTE_SIGN_IN} component={SignInScreen} />

@@ -60,10 +60,10 @@ export const defaultStackNavigationOptions: NativeStackNavigationOptions = {
   headerLeft: ({ canGoBack }) => (canGoBack ? <HeaderLeftBack /> : null),
   headerRight: () => <View />,
   headerTintColor: Colors.activeTint,
-  // A swipe goes back when it starts near the edge.
+  // A swipe goes back when it starts near the edge: `end` is the greatest distance from it, `start` the least.
   gestureEnabled: true,
   fullScreenGestureEnabled: true,
-  gestureResponseDistance: { start: 50 },
+  gestureResponseDistance: { end: 50 },
   animation: 'slide_from_right',
   title: '',
 };
