@@ -105,7 +105,7 @@ const givenTo = (view: string) => screen.UNSAFE_getAllByType(view as never).map(
 const testOnIos = Platform.OS === 'ios' ? test : test.skip;
 
 testOnIos(
-  'a swipe goes back within a tab, from its edge, and never out to the sign-in',
+  'a swipe goes back within a tab, never out to the sign-in, and headers lie on no glass',
   async () => {
     await setLocalAuthentication();
     render(<AppWithError />);
@@ -129,6 +129,11 @@ testOnIos(
       Report: fromEdge,
       Profile: fromEdge,
     });
+
+    const onGlass = givenTo('RNSScreenStackHeaderSubview').map(
+      ({ type, hidesSharedBackground }) => type !== 'center' && !hidesSharedBackground,
+    );
+    expect(onGlass).not.toContain(true);
   },
   120_000,
 );

@@ -59,6 +59,9 @@ export const defaultStackNavigationOptions: NativeStackNavigationOptions = {
   headerBackVisible: false,
   headerLeft: ({ canGoBack }) => (canGoBack ? <HeaderLeftBack /> : null),
   headerRight: () => <View />,
+  // iOS 26 lays a glass bubble behind each part, the empty one too.
+  headerLeftBackgroundVisible: false,
+  headerRightBackgroundVisible: false,
   headerTintColor: Colors.activeTint,
   // A swipe goes back when it starts near the edge: `end` is the greatest distance from it, `start` the least.
   gestureEnabled: true,
