@@ -42,6 +42,8 @@ function StackHeader({ options, route, back }: NativeStackHeaderProps) {
       back={back}
       title={getHeaderTitle(options, route.name)}
       headerStyle={[options.headerStyle, height]}
+      // On iPhones it would keep room for a text beside the arrow, and cut the title for it.
+      headerBackButtonDisplayMode="minimal"
     />
   );
 }

@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
+import { Animated, Dimensions, StyleSheet } from 'react-native';
 import { IconCheckCircle, IconCircle, IconExclamationCircle } from '@components/icons/CircleIcons';
 import { Colors } from '@core/constants/Colors';
 import { navigationRef } from '@core/navigation/navigationService';
+import { defaultStackNavigationOptions, HeaderBackImage } from './headers';
 import { PhaseIndicator, phaseHeaderOptions } from './phaseIndicator';
 import { PhaseStore } from './phaseStore';
 import { QuestionContainer } from './questionContainer';
@@ -69,4 +71,24 @@ test('the line in the header follows the question in focus, also on the way back
   act(() => navigationRef.goBack());
   act(() => navigationRef.goBack());
   expect(filled()).toBe(50);
+});
+
+test('the header of a question has room for the longest title on small iPhones', () => {
+  const screenOptions = {
+    ...defaultStackNavigationOptions,
+    ...phaseHeaderOptions,
+    headerLeft: HeaderBackImage,
+  };
+  render(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={screenOptions}>
+        <Stack.Screen name="Question" component={Question} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const headerParts = screen.UNSAFE_getAllByType(Animated.View);
+  const [titleWidth] = headerParts.flatMap(({ props }) => StyleSheet.flatten(props.style)?.maxWidth ?? []);
+  const besideTitle = Dimensions.get('window').width - titleWidth;
+  // "Uppdatera grunduppgifterna" is 237 wide.
+  expect(375 - besideTitle).toBeGreaterThanOrEqual(237);
 });
