@@ -8,9 +8,11 @@ import { RegisterForm } from './RegisterForm';
 
 jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
 
-test('nothing leads back while a login is made, and leaving the form ends its sign-in', async () => {
-  let answer = (_: ServiceResult) => {};
-  const apiCall = jest.fn(() => new Promise<ServiceResult>((resolve) => (answer = resolve)));
+let answer: (result: ServiceResult) => void;
+const apiCall = jest.fn(() => new Promise<ServiceResult>((resolve) => (answer = resolve)));
+const toNextRoute = jest.fn();
+
+beforeEach(async () => {
   renderStep(
     <RegisterForm
       registration={{ email: 'aino@kovra.example', password: '', customerid: '' }}
@@ -18,13 +20,16 @@ test('nothing leads back while a login is made, and leaving the form ends its si
       isOnboarding={false}
       buttonTitle="Tallenna"
       apiCall={apiCall}
-      toNextRoute={() => undefined}
+      toNextRoute={toNextRoute}
       analyticsCategory=""
       analyticsAction=""
     />,
   );
   fireEvent.changeText(screen.getByLabelText('Salasana'), 'uusi-salasana');
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Tallenna' })));
+});
+
+test('nothing leads back while a login is made, and leaving the form ends its sign-in', async () => {
   expect(apiCall).toHaveBeenCalledTimes(1);
   act(NavigationService.goBack);
   expect(openRoutes()).toEqual(['First', 'Step']);
@@ -35,4 +40,11 @@ test('nothing leads back while a login is made, and leaving the form ends its si
   act(NavigationService.goBack);
   expect(openRoutes()).toEqual(['First']);
   expect(isCurrent()).toBe(false);
+});
+
+test('a form that was left by its cross leads nowhere, though its login was made', async () => {
+  act(() => NavigationService.navigate('First' as never));
+  expect(openRoutes()).toEqual(['First']);
+  await act(async () => answer({ success: true }));
+  expect(toNextRoute).not.toHaveBeenCalled();
 });

@@ -10,7 +10,7 @@ import { UiTextInputFormAutoFocus } from '@components/kit/forms';
 import { Paragraph } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
 import { useSchemaForm } from '@components/kit/useSchemaForm';
-import { useNoWayBack } from '@components/screens/app/flowSteps';
+import { useFlowSteps, useNoWayBack } from '@components/screens/app/flowSteps';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import type { Credentials } from '@core/backend/authentication/login';
 import { ErrorCode, type ServiceResult } from '@core/http/serviceResult';
@@ -51,6 +51,7 @@ export function RegisterForm(props: Props) {
   const [isSubmitting, setSubmitting] = useState(false);
   const [isDone, setDone] = useState(false);
   const [hasFailed, setFailed] = useState(false);
+  const steps = useFlowSteps();
 
   // A login is being made: whoever went back would find its address taken.
   useNoWayBack(isSubmitting);
@@ -60,6 +61,8 @@ export function RegisterForm(props: Props) {
     const { accessToken } = await getIdentity();
     const result = await props.apiCall(values, isOnboarding ? undefined : accessToken);
     Analytics.event(props.analyticsCategory, props.analyticsAction);
+    // Somebody else may be signing in by then.
+    if (!steps.isOpen()) return;
     if (result.success) {
       setDone(true);
       await props.onSuccess?.(values);
