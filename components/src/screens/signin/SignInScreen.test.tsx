@@ -135,3 +135,20 @@ test('a fingerprint that leads nowhere gives way to the password', async () => {
   expect(screen.queryByText('Kirjaudu sormenjäljellä')).toBeNull();
   expect(await getLocalAuthentication()).toBe(false);
 });
+
+test('going back from a fingerprint sign-in does not switch it off', async () => {
+  userStore.endSession();
+  await setLocalAuthentication();
+  phone.authenticateLocal.mockResolvedValue({ success: true });
+  jest.spyOn(authentication, 'doLocalAuthentication').mockImplementation(async () => {
+    const isCurrent = userStore.watchSession();
+    await wait(3000);
+    return { success: isCurrent() };
+  });
+  await open();
+  await press('Kirjaudu sormenjäljellä');
+  act(() => NavigationService.reset(0, 'App'));
+  await settle();
+  await settle();
+  expect(await getLocalAuthentication()).toBe(true);
+});

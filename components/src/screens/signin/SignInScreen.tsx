@@ -8,6 +8,8 @@ import { Screen, ScreenWithPadding } from '@components/kit/screens';
 import { UiKeyboardAwareScrollView } from '@components/kit/scrollViews';
 import { LoadingIndicator } from '@components/kit/statusViews';
 import { Spacing } from '@components/kit/tokens';
+import { useFlowSteps } from '@components/screens/app/flowSteps';
+import { VersionNumber } from '@components/screens/app/VersionNumber';
 import { getConfig } from '@core/config/config';
 import { changeLanguage, getChangeText } from '@core/language/language';
 import { settings } from '@core/settings';
@@ -18,7 +20,6 @@ import { SignInForm } from './SignInForm';
 import { navigateToApp } from './signInRoute';
 import { UiLocalAuthentication } from './UiLocalAuthentication';
 import { usePrefilledEmail, useSignIn } from './useSignIn';
-import { VersionNumber } from '@components/screens/app/VersionNumber';
 
 /** With a field, the button below it stays above the keyboard. */
 const BUTTON_ROOM = 100;
@@ -30,8 +31,11 @@ export const SignInScreen = observer(function SignInScreen() {
   const { visit, ...signIn } = useSignIn();
   const [isLoading, setLoading] = useState(false);
   const { useMockAPI, testMode } = getConfig();
+  const steps = useFlowSteps();
 
   const endBiometricSignIn = async () => {
+    // Whoever has gone back meanwhile keeps their finger for the next time.
+    if (!steps.isOpen()) return;
     await removeLocalAuthentication();
     signIn.showUnexpectedError();
     setLoading(false);
