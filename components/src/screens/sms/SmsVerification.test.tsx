@@ -104,6 +104,41 @@ test('a wrong code is cleared, and the right one goes on once', async () => {
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
+describe('a code typed while another is being checked', () => {
+  let answer: (result: ServiceResult) => Promise<void>;
+
+  beforeEach(async () => {
+    check.mockImplementation(
+      () => new Promise((resolve) => (answer = (result) => act(async () => resolve(result)))),
+    );
+    show();
+    await pass();
+    for (const code of ['1111', '222', '2222', '333', '3333']) await type(code);
+    expect(check.mock.calls).toEqual([['id', '1111', false]]);
+  });
+
+  test.each<[string, ServiceResult]>([
+    ['was refused', { success: false }],
+    ['got no answer', { success: false, error: ErrorCode.UNEXPECTED }],
+  ])('is checked if the first %s, and counts alone', async (_, first) => {
+    await answer(first);
+    expect(check.mock.calls.slice(1)).toEqual([['id', '3333', false]]);
+    expect(screen.queryByText(/Väärä koodi/)).toBeNull();
+    await answer({ success: true });
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+  });
+
+  test.each<[string, ServiceResult, () => void]>([
+    ['was right', { success: true }, () => undefined],
+    ['has expired', { success: false, error: ErrorCode.CONFLICT }, () => undefined],
+    ['was refused after the step had been left', { success: false }, () => screen.unmount()],
+  ])('is dropped if the first %s', async (_, first, leave) => {
+    leave();
+    await answer(first);
+    expect(check).toHaveBeenCalledTimes(1);
+  });
+});
+
 test.each([
   [false, 'PortfolioVerificationUnsuccessfull'],
   [true, 'TwoFactorAuthFailed'],

@@ -39,10 +39,12 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
   const isMounted = useRef(true);
   const unblock = useRef<() => void>(undefined);
   const timers = useRef<Partial<Record<'resend' | 'clear', ReturnType<typeof setTimeout>>>>({});
-  const isAccepted = useRef(false);
+  const isCheckRunning = useRef(false);
+  /** Typed while another code is being checked. */
+  const waitingCode = useRef<string>(undefined);
 
   const [phase, setPhase] = useState<Phase>('preparing');
-  const [id, setId] = useState<string | null>(null);
+  const [id, setId] = useState('');
   const [code, setCode] = useState('');
   const [isChecking, setChecking] = useState(false);
   const [isRefused, setRefused] = useState(false);
@@ -108,23 +110,36 @@ export function useSmsVerification(confirmation: SmsConfirmation) {
     });
   };
 
-  const changeCode = async (text: string) => {
+  const accept = () => {
+    if (!latest.current.onSuccess) return;
+    // Another flow may have stored its own meanwhile.
+    if (appStore.smsConfirmationId === id) appStore.smsConfirmationId = undefined;
+    latest.current.onSuccess();
+  };
+
+  /** One code at a time: the right one spends the confirmation, and any other would then seem to have come too late. */
+  const check = async (typed: string): Promise<void> => {
+    const result = await authentication.checkVerificationCode(id, typed, isTwoFactor);
+    if (result.success) return accept();
+    if (result.error === ErrorCode.CONFLICT) return openFailureScreen();
+    const next = waitingCode.current;
+    waitingCode.current = undefined;
+    // Whoever has left the step wants nothing confirmed any more.
+    if (next && isMounted.current) return check(next);
+    isCheckRunning.current = false;
+    refuse();
+  };
+
+  const changeCode = (text: string) => {
     setCode(text);
     setRefused(false);
-    if (!id || text.length !== CODE_LENGTH) return;
-    setChecking(true);
-    const result = await authentication.checkVerificationCode(id, text, isTwoFactor);
-    if (isAccepted.current) return;
-    if (result.success) {
-      isAccepted.current = true;
-      if (!latest.current.onSuccess) return;
-      // Another flow may have stored its own meanwhile.
-      if (appStore.smsConfirmationId === id) appStore.smsConfirmationId = undefined;
-      latest.current.onSuccess();
-    } else if (result.error === ErrorCode.CONFLICT) {
-      openFailureScreen();
-    } else {
-      refuse();
+    const typed = text.length === CODE_LENGTH ? text : undefined;
+    if (isCheckRunning.current) {
+      waitingCode.current = typed;
+    } else if (id && typed) {
+      isCheckRunning.current = true;
+      setChecking(true);
+      void check(typed);
     }
   };
 
