@@ -11,11 +11,14 @@ import { userStore } from '@core/stores/userStore';
 import { TwoFactorToggleStartScreen, TwoFactorToggleVerificationScreen } from './TwoFactorToggleScreens';
 
 test.each([
-  ['+358000000001', 'Jatka', 'TwoFactorToggle'],
-  ['', 'Vaihda puhelinnumero', 'ProfileChangePhone'],
-])('with the phone number %j the button reads %s', async (phone, title, route) => {
+  ['+358000000001', false, 'Jatka', 'TwoFactorToggle'],
+  ['', false, 'Vaihda puhelinnumero', 'ProfileChangePhone'],
+  ['', true, 'Jatka', 'TwoFactorToggle'],
+])('with the phone number %j and the second factor on (%p) the button reads %s', async (...row) => {
+  const [phone, isOn, title, route] = row;
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   appStore.setCustomer({ customerId: 1, phone } as Customer);
+  appStore.twoFactorEnabled = isOn;
   render(<TwoFactorToggleStartScreen navigation={{} as StackScreenProps['navigation']} route={{}} />);
   fireEvent.press(screen.getByText(title));
   await waitFor(() => expect(navigate).toHaveBeenCalledWith(route));
@@ -28,17 +31,37 @@ const Verification = () => (
   />
 );
 
-test('a code that is accepted late says nothing of whoever has signed in since', async () => {
-  const response = { smsConfirmationId: 'id' };
-  jest.spyOn(authentication, 'setTwoFactorAuth').mockResolvedValue({ success: true, response } as never);
-  jest.spyOn(authentication, 'sendVerificationSms').mockResolvedValue({ success: true });
-  jest.spyOn(authentication, 'checkVerificationCode').mockImplementation(async () => {
-    userStore.endSession();
-    return { success: true };
+describe('the confirmation', () => {
+  const request = jest.spyOn(authentication, 'setTwoFactorAuth');
+  const check = jest.spyOn(authentication, 'checkVerificationCode');
+
+  beforeEach(() => {
+    request.mockResolvedValue({ success: true, response: { smsConfirmationId: 'id' } } as never);
+    jest.spyOn(authentication, 'sendVerificationSms').mockResolvedValue({ success: true });
+    check.mockResolvedValue({ success: true });
   });
-  appStore.setCustomer({ customerId: 1, phone: '+358000000001' } as Customer);
-  renderStep(<Verification />);
-  const code = await screen.findByLabelText(/varmistuskoodi/);
-  await act(async () => fireEvent.changeText(code, '1234'));
-  expect(appStore.twoFactorEnabled).toBe(false);
+
+  async function confirm(phone: string, isOn: boolean) {
+    appStore.setCustomer({ customerId: 1, phone } as Customer);
+    appStore.twoFactorEnabled = isOn;
+    renderStep(<Verification />);
+    const code = await screen.findByLabelText(/varmistuskoodi/);
+    expect(screen.getByText(phone ? /numeroon \+358000000001\./ : /numeroosi\. Vahvista/)).toBeOnTheScreen();
+    await act(async () => fireEvent.changeText(code, '1234'));
+  }
+
+  test('switches off without a number in the record, and names none', async () => {
+    await confirm('', true);
+    expect(request).toHaveBeenCalledWith(false);
+    expect(appStore.twoFactorEnabled).toBe(false);
+  });
+
+  test('accepted late, it says nothing of whoever has signed in since', async () => {
+    check.mockImplementation(async () => {
+      userStore.endSession();
+      return { success: true };
+    });
+    await confirm('+358000000001', false);
+    expect(appStore.twoFactorEnabled).toBe(false);
+  });
 });

@@ -40,12 +40,12 @@ function ScreenWithContinue({ next, title, children }: PropsWithChildren<ScreenW
 export const TwoFactorToggleStartScreen = customerStep(function TwoFactorToggleStart() {
   const { t } = useTranslation();
   const isOn = appStore.twoFactorEnabled;
-  // Without a number there is nowhere to send the code to.
-  const hasPhone = Boolean(appStore.customer.phone);
+  // Whoever signs in by a code gets it, also without a number in their record.
+  const needsPhone = !isOn && !appStore.customer.phone;
   return (
     <ScreenWithContinue
-      next={hasPhone ? ROUTE_TWO_FACTOR_TOGGLE : ROUTE_PROFILE_CHANGE_PHONE}
-      title={hasPhone ? undefined : t('profile.change-phonenumber')}
+      next={needsPhone ? ROUTE_PROFILE_CHANGE_PHONE : ROUTE_TWO_FACTOR_TOGGLE}
+      title={needsPhone ? t('profile.change-phonenumber') : undefined}
     >
       <Title>
         {isOn ? t('profile.remove-two-way-authentication') : t('profile.settingsSection.add-two-factor')}
@@ -73,15 +73,19 @@ function TwoFactorToggleVerification() {
     steps.endWith(ROUTE_TWO_FACTOR_TOGGLE_DONE);
   };
 
+  const describe = () => {
+    // The other texts name the number.
+    if (!phone) return t('profile.username-change-verification');
+    return isWanted
+      ? t('profile.verify-two-way-activation', { phone })
+      : t('profile.verify-two-way-removal', { phone });
+  };
+
   return (
     <SmsVerification
       t={t}
       title=""
-      description={
-        isWanted
-          ? t('profile.verify-two-way-activation', { phone })
-          : t('profile.verify-two-way-removal', { phone })
-      }
+      description={describe()}
       phone={phone}
       onPrepareVerification={requestChange}
       onSuccess={finish}
