@@ -23,6 +23,8 @@ interface UiTextInputFormProps extends UiTextInputProps {
   /** The field's path in the form's values: "email", "address.street", "receivers.0.email". */
   name: string;
   type?: keyof typeof entrySettings;
+  /** An entry that is refused here leaves the field as it was. */
+  accepts?: (text: string) => boolean;
 }
 
 /** Takes away what nobody sees, and what would make a right entry wrong. */
@@ -35,7 +37,7 @@ function cleaned(text: string, type: keyof typeof entrySettings): string {
 }
 
 /** An input bound to a field of the surrounding form. What the caller gives wins over what the form gives. */
-export function UiTextInputForm({ name, type = 'name', ...props }: UiTextInputFormProps) {
+export function UiTextInputForm({ name, type = 'name', accepts, ...props }: UiTextInputFormProps) {
   const { field, fieldState } = useController({ name });
   return (
     <UiTextInput
@@ -46,6 +48,7 @@ export function UiTextInputForm({ name, type = 'name', ...props }: UiTextInputFo
       {...props}
       onChangeText={(entered) => {
         const text = cleaned(entered, type);
+        if (accepts?.(text) === false) return;
         field.onChange(text);
         props.onChangeText?.(text);
       }}

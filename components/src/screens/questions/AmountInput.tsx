@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { UiTextInputFormAutoFocus } from '@components/kit/forms';
-import { shorten } from './amounts';
+import { amountLength } from './amounts';
 
 const LONGEST_AMOUNT = 6;
 
@@ -13,15 +13,14 @@ interface AmountInputProps {
 
 /** Takes euros. An amount that is longer already keeps its digits. */
 export function AmountInput(props: AmountInputProps) {
-  const { name } = props;
-  const { getValues, setValue } = useFormContext<Record<string, string>>();
-  const [longest] = useState(() => Math.max(LONGEST_AMOUNT, getValues(name).length));
+  const { getValues } = useFormContext<Record<string, string>>();
+  const [longest] = useState(() => Math.max(LONGEST_AMOUNT, getValues(props.name).length));
   return (
     <UiTextInputFormAutoFocus
       {...props}
       type="digits"
       // A limit of the input's own would count the blanks, and cut "100 000" to another amount.
-      onChangeText={(text) => setValue(name, shorten(text, longest))}
+      accepts={(text) => amountLength(text) <= longest}
       grayBackground
     />
   );
