@@ -1,5 +1,5 @@
 import type { RouteName } from '@core/navigation/routeParams';
-import { inView } from './inView';
+import { button, heading, inView } from './inView';
 import { openStep } from './screens/onboarding';
 import { whenSettled } from './screens/whenSettled';
 import { expect, openRoute, signIn, test } from './test';
@@ -46,4 +46,39 @@ test('both of two quick presses count where the first one opens nothing', async 
   await report.click();
   await report.dblclick();
   await expect(report).toBeChecked();
+});
+
+test('a press that was meant for the question before does nothing to the one that its answer has opened', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await page.goto('/');
+  await signIn(page, 'aino@kovra.example');
+  await openRoute(page, 'ContractStart');
+  await button(page, 'Aloita').click();
+  await heading(page, 'Tarkista että tietosi').waitFor();
+  await openRoute(page, 'investmentAssets');
+  await heading(page, 'säästöjä ja sijoituksia').waitFor();
+  await page.clock.pauseAt(Date.now() + 60_000);
+
+  const { x, y, width, height } = (await button(page, 'Seuraava').boundingBox())!;
+  const answer = () => inView(page.getByRole('radio')).first().click();
+  const goBack = () => page.evaluate(() => window.testApp!.goBack());
+  const pressNext = () => page.mouse.click(x + width / 2, y + height / 2);
+  const steps: readonly [afterMs: number, question: string, ...acts: (() => Promise<void>)[]][] = [
+    [250, 'muuta omaisuutta', answer],
+    [700, 'muuta omaisuutta', pressNext],
+    [250, 'muuta omaisuutta', pressNext],
+    [250, 'Onko sinulla lainoja', pressNext],
+    [0, 'muuta omaisuutta', goBack],
+    [250, 'Onko sinulla lainoja', pressNext],
+    [250, 'päivittäisten menojesi', pressNext],
+    [250, 'kokemustasi sijoittajana', answer],
+    [250, 'osa 1', () => heading(page, 'kokemustasi sijoittajana').click(), pressNext],
+  ];
+  for (const [afterMs, question, ...acts] of steps) {
+    for (const act of acts) await act();
+    await page.clock.runFor(afterMs);
+    await expect(heading(page, question)).toBeVisible();
+  }
 });

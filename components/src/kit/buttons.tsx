@@ -87,15 +87,16 @@ const fade = ['rgba(247,247,247,0)', 'rgba(247,247,247,0.7)', 'rgba(247,247,247,
 /** What the pinned button takes from the lower end of a screen. */
 export const fadingStripHeight = () => (isNarrowDevice() ? 80 : 128);
 
+export const pinnedPlace = () => (isNarrowDevice() ? styles.pinnedNarrow : styles.pinned);
+
 /** The main action of a screen, pinned to its bottom. What scrolls under it fades out. */
 export function ButtonAbsolute({ withoutGradient, ...props }: ButtonAbsoluteProps) {
-  const position = isNarrowDevice() ? styles.pinnedNarrow : styles.pinned;
   const marginBottom = useContext(BehindTabBar);
-  if (withoutGradient) return <UiButton {...props} containerStyle={[position, { marginBottom }]} />;
+  if (withoutGradient) return <UiButton {...props} containerStyle={[pinnedPlace(), { marginBottom }]} />;
   return (
     <View style={[styles.strip, { height: fadingStripHeight(), marginBottom }]}>
       <LinearGradient colors={fade} style={styles.fade} />
-      <UiButton {...props} containerStyle={[position, styles.opaque]} />
+      <UiButton {...props} containerStyle={[pinnedPlace(), styles.opaque]} />
     </View>
   );
 }
@@ -104,10 +105,7 @@ export const UiButtonAppAbsolute = ButtonAbsolute;
 
 /** Leaves room for a second button under it. */
 export const ButtonAbsoluteWithSecondary = (props: UiButtonProps) => (
-  <UiButton
-    {...props}
-    containerStyle={[isNarrowDevice() ? styles.pinnedNarrow : styles.pinned, { bottom: 70 }]}
-  />
+  <UiButton {...props} containerStyle={[pinnedPlace(), { bottom: 70 }]} />
 );
 
 export const ButtonAction = ({ containerStyle, ...props }: UiButtonProps) => (

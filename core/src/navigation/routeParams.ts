@@ -87,8 +87,14 @@ type NeedsParams = {
 /** A route that opens by its name alone. Wherever "the next screen" is kept or handed on, it is one of these. */
 export type PlainRoute = Exclude<RouteName, NeedsParams>;
 
+/** What any screen can be opened with. */
+export interface Opening {
+  /** For a moment nothing can be pressed where its pinned button stands. */
+  coversButton?: boolean;
+}
+
 /** For code that is handed the way to open screens. */
 export interface Navigate {
-  (name: PlainRoute): void;
+  (name: PlainRoute, opening?: Opening): void;
   <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]): void;
 }

@@ -5,6 +5,7 @@ import { ButtonAbsolute } from '@components/kit/buttons';
 import { ErrorMessages } from '@components/kit/errorMessages';
 import { QuestionContainer } from '@components/kit/questionContainer';
 import { useFlowSteps } from '@components/screens/app/flowSteps';
+import type { Opening } from '@core/navigation/routeParams';
 import type { OptionQuestion } from '@core/questionnaire/questionDefinition';
 import { showLiquidityInfo } from '@core/questionnaire/questionNotices';
 import { nextQuestionOrContractRoute } from '@core/questionnaire/questionRouting';
@@ -28,22 +29,23 @@ export const OptionQuestionScreen = observer(function OptionQuestionScreen({
   const { id, options } = optionQuestion;
   const { isContractUpdate } = questionStore;
 
-  const openNext = () => {
+  const openNext = (opening?: Opening) => {
     const next = nextQuestionOrContractRoute(id, { showRisk: routingFlags().showRisk });
-    if (next) steps.open(next);
+    if (next) steps.open(next, opening);
   };
 
-  const toNextScreen = () => {
+  const toNextScreen = (opening?: Opening) => {
     const answer = questionStore.getAnswer(id);
     if (!options.some(({ value }) => value === answer)) return setAnswerMissing(true);
     // Until then another answer may be chosen, which may lead elsewhere.
-    setTimeout(openNext, MOVE_AFTER_MS);
+    setTimeout(openNext, MOVE_AFTER_MS, opening);
   };
 
   const onAnswer = (value: string) => {
     setAnswerMissing(false);
     questionStore.setAnswer(id, value);
-    toNextScreen();
+    // Whoever is about to press the button here would press the next screen's.
+    toNextScreen({ coversButton: isContractUpdate });
   };
 
   return (
