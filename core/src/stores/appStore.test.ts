@@ -143,19 +143,38 @@ test('a failed refresh keeps what is shown, and an older reply does not replace 
   expect(appStore.portfolio).toBe(newer);
 });
 
-test('a refresh loads the list of portfolios and the orders too while they are missing', async () => {
+test('a refresh loads the list of portfolios too while it is missing', async () => {
   await appStore.signOut();
-  const fail = () => Promise.reject(failure);
-  appStore.connect({ ...services, getReportingPortfolioList: fail, getOrders: fail });
+  appStore.connect({ ...services, getReportingPortfolioList: () => Promise.reject(failure) });
   void appStore.signUserIn(identity, customer(1));
   await settleAll();
-  expect(appStore).toMatchObject({ reportingPortfolioList: undefined, orders: [] });
+  expect(appStore.reportingPortfolioList).toBeUndefined();
 
   appStore.connect(services);
   void appStore.refreshPortfolio();
   await settleAll();
   expect(appStore.reportingPortfolioList).toHaveLength(1);
-  expect(appStore.orders).toHaveLength(1);
+});
+
+test.each([
+  { missing: 'orders', kept: 'openOrders', load: 'getOrders', loadKept: 'getOpenOrders' },
+  { missing: 'openOrders', kept: 'orders', load: 'getOpenOrders', loadKept: 'getOrders' },
+])('a refresh loads the $missing that have failed alone, and leaves the $kept', async (lists) => {
+  const { missing, kept, load, loadKept } = lists;
+  const fail = () => Promise.reject(failure);
+  const refresh = async (failing: object) => {
+    appStore.connect({ ...services, ...failing });
+    void appStore.refreshPortfolio();
+    await settleAll();
+  };
+  await appStore.signOut();
+  appStore.connect({ ...services, [load]: fail });
+  void appStore.signUserIn(identity, customer(1));
+  await settleAll();
+  await refresh({ [load]: fail, [loadKept]: fail });
+  expect(appStore).toMatchObject({ [missing]: [], [kept]: [{}] });
+  await refresh({ [loadKept]: fail });
+  expect(appStore).toMatchObject({ [missing]: [{}], [kept]: [{}] });
 });
 
 test('the customer asked for last is the one who is shown', async () => {

@@ -146,6 +146,8 @@ export class AppStoreInternal {
   /** False while `orders` is empty only because nothing has come yet, or because the load has failed. */
   ordersLoaded = false;
   openOrders: Order[] = [];
+  /** As `ordersLoaded`, for `openOrders`. */
+  openOrdersLoaded = false;
   withdrawal?: Withdrawal = undefined;
   routeAfterLogin?: PlainRoute = undefined;
   securities: SdgAllocation[] = [];
@@ -461,6 +463,7 @@ export class AppStoreInternal {
   loadCustomerImpact = () => loads.loadCustomerImpact(this);
   loadInvestmentProposalSaved = () => loads.loadInvestmentProposalSaved(this);
   fetchOrders = () => orders.fetchOrders(this);
+  loadMissingOrders = () => orders.loadMissingOrders(this);
   fetchSavingsPlan = () => orders.fetchSavingsPlan(this);
   loadCustomerFunds = () => loads.loadCustomerFunds(this);
   loadCustomerRecommendedFunds = () => loads.loadCustomerRecommendedFunds(this);

@@ -4,6 +4,7 @@ import type { AppStoreInternal } from './appStore';
 
 export function dropOrders(store: AppStoreInternal) {
   store.openOrders = [];
+  store.openOrdersLoaded = false;
   store.orders = [];
   store.ordersLoaded = false;
   store.incomingInvestmentConfirmed = 0;

@@ -81,7 +81,7 @@ export async function loadReportingPortfolios(store: AppStoreInternal) {
 /** What the refresh buttons load. The list of portfolios and the orders come with the sign-in, unless they fail. */
 export function refreshPortfolio(store: AppStoreInternal) {
   if (!store.reportingPortfolioList) void store.loadReportingPortfolios();
-  if (!store.ordersLoaded) store.fetchOrders().catch(() => undefined);
+  store.loadMissingOrders().catch(() => undefined);
   return store.loadPortfolio();
 }
 

@@ -20,27 +20,42 @@ function writeOrders(store: AppStoreInternal, orders: Order[]) {
   store.withdrawAll = pendingOrdersSellEverything(orders);
 }
 
-/** Two lists, of which one may fail: what came of the other is kept, and the failure passed on. */
-export async function fetchOrders(store: AppStoreInternal) {
+function writeOpenOrders(store: AppStoreInternal, orders: Order[]) {
+  store.openOrders = orders;
+  store.openOrdersLoaded = true;
+}
+
+/** Of two lists each may fail alone. One that has come stays as it is, and a failure is passed on. */
+export async function loadMissingOrders(store: AppStoreInternal) {
   const { customerId, isDiscretionary } = store.activeCustomer;
   const { getOrders, getOpenOrders } = store.services;
   const hasOrders = isDiscretionary || store.isConsultative;
-  runInAction(() => dropOrders(store));
+  const fail = (error: unknown) => {
+    throw error;
+  };
 
-  await runLoad(store, {
-    flag: 'loadingOrders',
-    request: () =>
-      Promise.allSettled(hasOrders ? [getOrders(customerId), getOpenOrders(customerId)] : [[], []]),
-    write([orders, openOrders]) {
-      if (orders.status === 'fulfilled') writeOrders(store, orders.value);
-      if (openOrders.status === 'fulfilled') store.openOrders = openOrders.value;
-      const failed = [orders, openOrders].find(({ status }) => status === 'rejected');
-      if (failed?.status === 'rejected') throw failed.reason;
-    },
-    fail(error) {
-      throw error;
-    },
-  });
+  await Promise.all([
+    !store.ordersLoaded &&
+      runLoad(store, {
+        flag: 'loadingOrders',
+        request: async () => (hasOrders ? getOrders(customerId) : []),
+        write: (orders) => writeOrders(store, orders),
+        fail,
+      }),
+    !store.openOrdersLoaded &&
+      runLoad(store, {
+        name: 'open orders',
+        request: async () => (hasOrders ? getOpenOrders(customerId) : []),
+        write: (orders) => writeOpenOrders(store, orders),
+        fail,
+      }),
+  ]);
+}
+
+/** Loads both lists anew, as after a new order. */
+export async function fetchOrders(store: AppStoreInternal) {
+  runInAction(() => dropOrders(store));
+  await loadMissingOrders(store);
 }
 
 /** Passes a failure on, as no plan is a good answer. */

@@ -6,9 +6,11 @@ import { appStore } from '@core/stores/appStore';
 /** The next drawing tells of a failure. */
 export const reloadOrders = () => void appStore.fetchOrders().catch(() => undefined);
 
+const retry = () => void appStore.loadMissingOrders().catch(() => undefined);
+
 /** An order that could not be read must not look like none. */
 export const OrdersGate = observer(function OrdersGate({ children }: { children: ReactNode }) {
   const { ordersLoaded, loadingOrders, loading } = appStore;
   if (ordersLoaded) return children;
-  return loadingOrders || loading ? <LoadingIndicator /> : <ErrorWithRetry onRetry={reloadOrders} />;
+  return loadingOrders || loading ? <LoadingIndicator /> : <ErrorWithRetry onRetry={retry} />;
 });
