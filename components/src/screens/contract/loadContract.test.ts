@@ -1,3 +1,4 @@
+import type { AppStoreServices } from '@core/backend/appStoreServices';
 import { loadBasicInfo, loadForcedKnowledge } from '@core/backend/contract/contractService';
 import type { InvestmentProposal } from '@core/backend/customer/investmentProposal';
 import { appStore } from '@core/stores/appStore';
@@ -6,36 +7,44 @@ import { loadContract } from './loadContract';
 
 jest.mock('@core/backend/contract/contractService');
 
-const loadPlan = jest.fn();
+const getStrategy = jest.fn();
+
 const view = (isDiscretionary: boolean) =>
   Object.assign(appStore, {
     activeCustomerMaybe: { customerId: 7, isDiscretionary },
     investmentProposalSaved: undefined,
     impactShare: 0,
-    loadInvestmentProposalSaved: loadPlan,
   });
 
 beforeEach(() => {
-  loadPlan.mockReset();
+  appStore.connect({
+    getInvestmentProposalSaved: getStrategy,
+  } as Partial<AppStoreServices> as AppStoreServices);
+  getStrategy.mockReset().mockResolvedValue({ impactShare: 20 } as InvestmentProposal);
   jest.mocked(loadBasicInfo).mockResolvedValue({ success: true });
   jest.mocked(loadForcedKnowledge).mockResolvedValue({ success: true });
 });
 
-test('a managed customer starts once the strategy is there, and is asked by it', async () => {
+test('a managed customer is asked by the strategy, which is waited for and loaded once', async () => {
   view(true);
-  await expect(loadContract()).rejects.toThrow();
-  loadPlan.mockImplementation(async () =>
-    Object.assign(appStore, { investmentProposalSaved: {} as InvestmentProposal, impactShare: 20 }),
-  );
   await loadContract();
   expect(questionStore.portfolioType).toBe('impact');
   await loadContract();
-  expect(loadPlan).toHaveBeenCalledTimes(2);
+  expect(getStrategy).toHaveBeenCalledTimes(1);
+});
+
+test('an update begins without a strategy that cannot be loaded, but not without the former answers', async () => {
+  view(true);
+  getStrategy.mockRejectedValue(new Error('offline'));
+  await loadContract();
+  expect(questionStore.portfolioType).toBe('etf');
+  jest.mocked(loadForcedKnowledge).mockResolvedValue({ success: false });
+  await expect(loadContract()).rejects.toThrow();
 });
 
 test('nobody else waits for a strategy', async () => {
   view(false);
   await loadContract();
   expect(questionStore.portfolioType).toBe('etf');
-  expect(loadPlan).not.toHaveBeenCalled();
+  expect(getStrategy).not.toHaveBeenCalled();
 });

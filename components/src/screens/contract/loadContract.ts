@@ -11,11 +11,12 @@ export async function loadFormerAnswers() {
   if (results.some(({ success }) => !success)) throw new Error('The former answers could not be loaded.');
 }
 
-/** Some answers count only with some strategies. A customer whose money is not managed has none. */
+/**
+ * Some answers count only with some strategies. A customer whose money is not managed has none, and the update does without
+ * one that cannot be loaded.
+ */
 async function loadStrategy() {
-  if (!appStore.activeCustomer.isDiscretionary || appStore.investmentProposalSaved) return;
-  await appStore.loadInvestmentProposalSaved();
-  if (!appStore.investmentProposalSaved) throw new Error('The strategy could not be loaded.');
+  if (!appStore.investmentProposalSaved) await appStore.loadInvestmentProposalSaved();
 }
 
 /** Prepares an update of the contract. */
