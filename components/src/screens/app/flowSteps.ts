@@ -55,6 +55,16 @@ export function useFlowSteps(start?: RouteName) {
     show([...others.slice(0, position), ...next, ...others.slice(position)]);
   };
 
+  /**
+   * Goes back to where the steps began. Whatever was opened on top of them closes too, and so does `successor`, which may
+   * stand in their place by then.
+   */
+  const leave = (successor?: RouteName) => {
+    const { routes } = navigation.getState();
+    const position = routes.findIndex(({ key: each, name }) => steps.has(each) || name === successor);
+    if (position > 0) show(routes.slice(0, position));
+  };
+
   // The stack cannot tell: once its customer has signed out, its last state still names the step.
   const isDrawn = useRef(false);
   useEffect(() => {
@@ -68,6 +78,7 @@ export function useFlowSteps(start?: RouteName) {
     isOpen: () => isDrawn.current,
     open,
     endWith,
+    leave,
   };
 }
 

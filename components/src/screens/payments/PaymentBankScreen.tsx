@@ -4,7 +4,7 @@ import { ScreenWithBlur } from '@components/kit/screens';
 import { PaymentSteps, PaymentStepsFund } from '@components/kit/steps';
 import { customerStep } from '@components/screens/app/customerStep';
 import { useFlowSteps } from '@components/screens/app/flowSteps';
-import { ROUTE_PORTFOLIO } from '@core/constants/PortfolioRoutes';
+import { ROUTE_PORTFOLIO_PAYMENT_INFORMATION } from '@core/constants/PortfolioRoutes';
 import { appStore } from '@core/stores/appStore';
 import { BankSelection } from './BankSelection';
 
@@ -21,11 +21,13 @@ export const PaymentBankScreen = customerStep(function PaymentBank() {
   const [StepsOfFlow] = useState(() =>
     appStore.investmentMode === 'fund' ? PaymentStepsFund : PaymentSteps,
   );
+  // The customer may have turned to a transfer meanwhile, and would pay the same sum again.
+  const leave = () => steps.leave(ROUTE_PORTFOLIO_PAYMENT_INFORMATION);
   return (
     <ScreenWithBlur>
       <StepsOfFlow currentStep={PAYMENT_STEP} />
       <PaddingHorizontal style={{ flexGrow: 1 }}>
-        <BankSelection onPaid={tellPayment} onSuccess={() => steps.endWith(ROUTE_PORTFOLIO)} />
+        <BankSelection onPaid={tellPayment} onSuccess={leave} />
       </PaddingHorizontal>
     </ScreenWithBlur>
   );
