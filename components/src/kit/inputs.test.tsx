@@ -64,6 +64,14 @@ test('the eye shows a password only while the field can be edited, and goes with
   expect(isHidden()).toBe(true);
 });
 
+test('a hint has a colour of its own, whatever theme the phone has, unless it is given another', () => {
+  const { rerender } = render(<UiTextInput placeholder="Why?" />);
+  const color = () => screen.getByPlaceholderText('Why?').props.placeholderTextColor;
+  expect(color()).toBe(Colors.textSecondary);
+  rerender(<UiTextInput placeholder="Why?" placeholderTextColor={Colors.text} />);
+  expect(color()).toBe(Colors.text);
+});
+
 test('a long text ends before the action of its field', () => {
   render(<UiTextInput label="Code" value="KESÄ" actionLabel="Use" onActionPress={jest.fn()} />);
   fireEvent(screen.getByRole('button'), 'layout', { nativeEvent: { layout: { width: 80 } } });

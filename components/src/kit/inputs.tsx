@@ -58,6 +58,8 @@ export function UiTextInput(props: UiTextInputProps) {
           aria-label={label}
           accessibilityHint={shownError}
           inputAccessoryViewButtonLabel={submitWord && t(submitWord)}
+          // In dark mode Android's own would be white on white.
+          placeholderTextColor={Colors.textSecondary}
           {...props}
           ref={input}
           // A large text stays in the middle.
