@@ -8,6 +8,7 @@ import { InputLabel } from './inputLabel';
 import { inputLook } from './inputLook';
 import { FilledMark, InputAction, InputInfo, InputUnit, MissingMark, PasswordEye } from './inputMarks';
 import type { UiTextInputProps } from './inputProps';
+import { useKeyboardRoom } from './scrollViews';
 import { TextDefault } from './text';
 import { Spacing } from './tokens';
 
@@ -27,6 +28,7 @@ export function UiTextInput(props: UiTextInputProps) {
   const { editable, disableFloatingLabel = false, useEyeOnOff, hideCheckCircle, requiredNotFilled } = props;
   const { infoLabel, unitLabel, actionLabel, onActionPress } = props;
 
+  useKeyboardRoom();
   const submitWord = props.returnKeyType && submitWords[props.returnKeyType];
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);

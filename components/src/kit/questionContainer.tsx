@@ -3,7 +3,7 @@ import { type PropsWithChildren, useCallback } from 'react';
 import { Platform, View } from 'react-native';
 import { PhaseStore } from './phaseStore';
 import { Screen, ScreenWithPadding } from './screens';
-import { UiKeyboardAwareScrollView, UiScrollView } from './scrollViews';
+import { UiKeyboardAwareScrollView } from './scrollViews';
 import { Spacing } from './tokens';
 
 interface QuestionContainerProps extends PropsWithChildren {
@@ -11,7 +11,8 @@ interface QuestionContainerProps extends PropsWithChildren {
   containerType?: 'full';
   /** Leaves room for the floating button. */
   withNextButton?: boolean;
-  withKeyboardAwareScroll?: boolean;
+  /** What stays free between the focused input and the keyboard. */
+  extraScrollHeight?: number;
 }
 
 /** A browser scrolls what takes the focus into view, and so out from under the floating button. */
@@ -22,20 +23,23 @@ const clearOfFocus = (scrollPaddingBottom: number): object =>
 export function QuestionContainer({
   containerType,
   withNextButton,
-  withKeyboardAwareScroll,
+  extraScrollHeight,
   children,
 }: QuestionContainerProps) {
   const { name } = useRoute();
   useFocusEffect(useCallback(() => PhaseStore.showQuestion(name), [name]));
 
   if (containerType === 'full') return <View style={{ flex: 1 }}>{children}</View>;
-  const ScrollView = withKeyboardAwareScroll ? UiKeyboardAwareScrollView : UiScrollView;
   const paddingBottom = withNextButton ? 100 : Spacing.S40;
   return (
     <Screen>
-      <ScrollView style={clearOfFocus(paddingBottom)} contentContainerStyle={{ paddingBottom }}>
+      <UiKeyboardAwareScrollView
+        extraScrollHeight={extraScrollHeight}
+        style={clearOfFocus(paddingBottom)}
+        contentContainerStyle={{ paddingBottom }}
+      >
         <ScreenWithPadding>{children}</ScreenWithPadding>
-      </ScrollView>
+      </UiKeyboardAwareScrollView>
     </Screen>
   );
 }

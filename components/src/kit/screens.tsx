@@ -20,7 +20,7 @@ import { Colors } from '@core/constants/Colors';
 import { isIos } from '@core/platform/platformFlags';
 import { useNativeDriver } from './entrances';
 import { isNarrowDevice } from './layout';
-import { UiScrollView } from './scrollViews';
+import { NOTES_ROOM, UiKeyboardAwareScrollView, UiScrollView } from './scrollViews';
 import { TitleLarge } from './text';
 import { Spacing } from './tokens';
 
@@ -77,9 +77,9 @@ export function ScreenWithBlur({ fixedTop, style, children }: ScreenWithBlurProp
     <Screen style={style}>
       {fixedTop && <ClearOfHeader>{fixedTop}</ClearOfHeader>}
       <BehindHeader value={isBehindHeader && !fixedTop}>
-        <UiScrollView contentContainerStyle={styles.grow}>
+        <UiKeyboardAwareScrollView extraScrollHeight={NOTES_ROOM} contentContainerStyle={styles.grow}>
           <BlurNavigationContent>{children}</BlurNavigationContent>
-        </UiScrollView>
+        </UiKeyboardAwareScrollView>
       </BehindHeader>
     </Screen>
   );

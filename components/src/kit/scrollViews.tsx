@@ -1,4 +1,13 @@
-import { type Ref, useCallback, useEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  type Ref,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Keyboard, Platform, ScrollView, type ScrollViewProps, TextInput, View } from 'react-native';
 import { watchKeyboardHeight } from '@core/platform/keyboardHeight';
 
@@ -9,6 +18,17 @@ export const UiScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> })
 /** In a browser every scroll counts as a drag, also the one that brings a focused input into view. */
 const keyboardDismissMode = Platform.OS === 'web' ? 'none' : 'on-drag';
 
+/** As much as an input's error and a link below it need. */
+export const NOTES_ROOM = 100;
+
+const TellOfInput = createContext<(hasInput: boolean) => void>(() => undefined);
+
+/** Every input tells the scroll view around it that it is there, before it can take the focus. */
+export function useKeyboardRoom() {
+  const tell = useContext(TellOfInput);
+  useLayoutEffect(() => tell(true), [tell]);
+}
+
 interface KeyboardAwareProps extends Omit<ScrollViewProps, 'onScroll' | 'onFocus' | 'onBlur'> {
   /** What stays free between the focused input and the keyboard. */
   extraScrollHeight?: number;
@@ -16,7 +36,8 @@ interface KeyboardAwareProps extends Omit<ScrollViewProps, 'onScroll' | 'onFocus
 
 /**
  * Keeps the focused input above the keyboard. iOS does so by itself. On Android the keyboard lies over the content,
- * which therefore gets as much room below it and moves up.
+ * which therefore gets as much room below it and moves up. Without an input the content stays where it is: iOS would also
+ * move what lies behind the screen that is typed on.
  */
 export function UiKeyboardAwareScrollView({
   extraScrollHeight = 10,
@@ -26,6 +47,7 @@ export function UiKeyboardAwareScrollView({
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
   const holdsFocus = useRef(false);
+  const [hasInput, setHasInput] = useState(false);
   const [keyboardHeight, setKeyboardHeight] = useState(0);
 
   const revealInput = useCallback(() => {
@@ -37,7 +59,8 @@ export function UiKeyboardAwareScrollView({
     });
   }, [extraScrollHeight]);
 
-  useEffect(() => (Platform.OS === 'android' ? watchKeyboardHeight(setKeyboardHeight) : undefined), []);
+  const makesRoom = hasInput && Platform.OS === 'android';
+  useEffect(() => (makesRoom ? watchKeyboardHeight(setKeyboardHeight) : undefined), [makesRoom]);
 
   useEffect(() => {
     if (keyboardHeight > 0) revealInput();
@@ -46,7 +69,7 @@ export function UiKeyboardAwareScrollView({
   return (
     <UiScrollView
       ref={scrollView}
-      automaticallyAdjustKeyboardInsets
+      automaticallyAdjustKeyboardInsets={hasInput}
       {...props}
       keyboardDismissMode={keyboardDismissMode}
       scrollEventThrottle={16}
@@ -61,8 +84,8 @@ export function UiKeyboardAwareScrollView({
         if (keyboardHeight > 0) revealInput();
       }}
     >
-      {children}
-      {keyboardHeight > 0 && <View style={{ height: keyboardHeight }} />}
+      <TellOfInput value={setHasInput}>{children}</TellOfInput>
+      {keyboardHeight > 0 && <View style={{ height: keyboardHeight + extraScrollHeight }} />}
     </UiScrollView>
   );
 }

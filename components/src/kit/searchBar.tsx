@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { IconSearch } from '@components/icons/IconSearch';
 import { Colors } from '@core/constants/Colors';
 import { isNarrowDevice } from './layout';
+import { useKeyboardRoom } from './scrollViews';
 import { BorderRadius, FontFamily, FontSize, Spacing } from './tokens';
 
 interface SearchBarProps extends TextInputProps {
@@ -15,6 +16,7 @@ export function SearchBar({ onChangeText, style, ...props }: SearchBarProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
+  useKeyboardRoom();
   return (
     <View style={[styles.bar, { paddingHorizontal: isNarrowDevice() ? Spacing.S16 : Spacing.S24 }]}>
       <View style={[styles.box, isFocused && styles.focused]}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { QuestionContainer } from '@components/kit/questionContainer';
+import { NOTES_ROOM } from '@components/kit/scrollViews';
 import { useFlowSteps } from '@components/screens/app/flowSteps';
 import { SmsVerification } from '@components/screens/sms/SmsVerification';
 import { updateContract } from '@core/backend/contract/contractService';
@@ -18,7 +19,7 @@ async function contractToSign() {
 }
 
 export const ContractVerificationScreen = () => (
-  <QuestionContainer>
+  <QuestionContainer extraScrollHeight={NOTES_ROOM}>
     <ContractVerification />
   </QuestionContainer>
 );

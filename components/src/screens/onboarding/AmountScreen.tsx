@@ -12,7 +12,7 @@ export function AmountScreen() {
   const { t } = useTranslation();
   return (
     <>
-      <QuestionContainer withNextButton withKeyboardAwareScroll>
+      <QuestionContainer withNextButton>
         <AmountContent />
       </QuestionContainer>
       <ButtonAbsolute title={t('button.next')} onPress={() => openNextQuestion(ROUTE_QUESTION_AMOUNT)} />

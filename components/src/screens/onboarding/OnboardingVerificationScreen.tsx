@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { QuestionContainer } from '@components/kit/questionContainer';
+import { NOTES_ROOM } from '@components/kit/scrollViews';
 import type { StackScreenProps } from '@components/screens/app/stackScreen';
 import { SmsVerification } from '@components/screens/sms/SmsVerification';
 import {
@@ -27,7 +28,7 @@ export function OnboardingVerificationScreen({ navigation }: StackScreenProps) {
     navigation.reset({ index: 0, routes: [{ name: ROUTE_ONBOARDING_CREATING_CUSTOMER }] });
 
   return (
-    <QuestionContainer>
+    <QuestionContainer extraScrollHeight={NOTES_ROOM}>
       <SmsVerification
         t={t}
         title={t('questions.accountCreation.contract-signing')}

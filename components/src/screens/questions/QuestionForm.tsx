@@ -24,7 +24,7 @@ export function QuestionForm<Values extends FieldValues>({
   const isRefused = submitCount > 0 && Object.keys(errors).length > 0;
   return (
     <FormProvider {...form}>
-      <QuestionContainer withNextButton withKeyboardAwareScroll>
+      <QuestionContainer withNextButton>
         <UiFormAutoFocus>{children}</UiFormAutoFocus>
         {isRefused && <PinnedNoticeRoom />}
       </QuestionContainer>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
+import { useKeyboardRoom } from '@components/kit/scrollViews';
 import { TextMedium } from '@components/kit/text';
 import { BorderRadius, FontSize, Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
@@ -21,6 +22,7 @@ export function ConfirmationCodeInput({ value, error, onTextChange, onFulfill }:
   const { width } = useWindowDimensions();
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(true);
+  useKeyboardRoom();
 
   const change = (text: string) => {
     onTextChange(text);
