@@ -16,8 +16,9 @@ type StackState = ReturnType<StackNavigation['getState']>;
  * is in view, and whoever has left the step stays where they are.
  *
  * @param start the screen from which the flow began; by default the first one of its tab
+ * @param detours screens that end with the steps, whichever screen has opened them
  */
-export function useFlowSteps(start?: RouteName) {
+export function useFlowSteps(start?: RouteName, detours: readonly string[] = []) {
   const navigation = useScreenNavigation<StackNavigation>();
   const { key } = useRoute();
   const [steps] = useState(() => {
@@ -27,6 +28,8 @@ export function useFlowSteps(start?: RouteName) {
     // The stack of a sign-in begins with this step itself.
     return new Set([key, ...opened.map((route) => route.key)]);
   });
+  const isStep = (route: StackState['routes'][number]) =>
+    steps.has(route.key) || detours.includes(route.name);
 
   const show = (routes: readonly { name: string; params?: object }[]) => {
     const state = navigation.getState();
@@ -47,22 +50,12 @@ export function useFlowSteps(start?: RouteName) {
   /** Puts a screen in place of what is left of the steps: nothing leads back to them. */
   const endWith: Navigate = (name: string, params?: object) => {
     const { routes } = navigation.getState();
-    const position = routes.findIndex((route) => steps.has(route.key));
+    const position = routes.findIndex(isStep);
     if (position < 0) return;
-    const others = routes.filter((route) => !steps.has(route.key));
+    const others = routes.filter((route) => !isStep(route));
     const isOpen = others.some((route) => route.name === name);
     const next = isOpen ? [] : [{ name, params }];
     show([...others.slice(0, position), ...next, ...others.slice(position)]);
-  };
-
-  /**
-   * Goes back to where the steps began. Whatever was opened on top of them closes too, and so does `successor`, which may
-   * stand in their place by then.
-   */
-  const leave = (successor?: RouteName) => {
-    const { routes } = navigation.getState();
-    const position = routes.findIndex(({ key: each, name }) => steps.has(each) || name === successor);
-    if (position > 0) show(routes.slice(0, position));
   };
 
   // The stack cannot tell: once its customer has signed out, its last state still names the step.
@@ -78,7 +71,6 @@ export function useFlowSteps(start?: RouteName) {
     isOpen: () => isDrawn.current,
     open,
     endWith,
-    leave,
   };
 }
 

@@ -22,6 +22,7 @@ const others = [
   'PortfolioBankTransfer',
   'PortfolioPaymentConfirm',
   'PortfolioPaymentInformation',
+  'FundsIntro',
 ] as const;
 
 const { navigate, goBack, popToTop } = NavigationService;
@@ -38,10 +39,11 @@ test.each<[where: string, meanwhile: (() => void)[], expected: RouteName[]]>([
   ],
   ['the sum', [goBack], ['Portfolio']],
   [
-    'the next payment',
-    [popToTop, open('PortfolioPaymentSum'), open('PortfolioBankTransfer')],
-    ['Portfolio', 'PortfolioPaymentSum', 'PortfolioBankTransfer'],
+    'what was opened on top of the code',
+    [open('PortfolioPaymentConfirm'), open('FundsIntro')],
+    ['Portfolio', 'FundsIntro'],
   ],
+  ['the next payment', [popToTop, open('PortfolioPaymentSum')], ['Portfolio', 'PortfolioPaymentSum']],
 ])('a payment confirmed at %s', (_, meanwhile, expected) => {
   render(
     <NavigationContainer ref={navigationRef}>
