@@ -2,6 +2,9 @@ const { readFileSync } = require('node:fs');
 const { parseEnv } = require('node:util');
 const { getDefaultConfig } = require('expo/metro-config');
 
+// React Native's `fetch`: Expo's takes a reply that breaks off for an empty one, or waits for the rest for ever.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
 
 // Settings are written into the code as it is built, so code built with other settings must not be reused.
