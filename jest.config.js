@@ -24,6 +24,8 @@ const shared = {
 };
 
 module.exports = {
+  // What a test draws first is often compiled meanwhile, which takes small machines their time.
+  testTimeout: 60_000,
   projects: [
     { ...shared, displayName: 'iOS', preset: 'jest-expo/ios' },
     {

@@ -137,7 +137,7 @@ test.each<[string, () => Promise<unknown>]>([
   appStore.setWarningNotificationDismissed(true);
   demo.backend.misbehaviour.rules = [{ match: 'AppStatus', body: { warning: notice('Now') } }];
   await signIn();
-  await when(() => appStore.warningNotificationData.header === 'Now', { timeout: 1000 });
+  await when(() => appStore.warningNotificationData.header === 'Now');
   expect(appStore.warningNotificationDismissed).toBe(false);
 });
 

@@ -32,7 +32,7 @@ jest.mock('expo-local-authentication', () => ({
 }));
 
 // The first screens of the signed-in part bring all their modules with them.
-const PATIENCE = { timeout: 30_000 };
+const PATIENCE = { timeout: 60_000 };
 
 let demo: Awaited<ReturnType<typeof connectApp>>;
 

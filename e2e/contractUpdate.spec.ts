@@ -128,7 +128,6 @@ test('renews a contract by keyboard alone, and sends what was answered', async (
   page,
   demo: { backend },
 }) => {
-  test.setTimeout(180_000);
   await page.goto('/');
   await signIn(page, 'raakel@kovra.example');
   await pressKey(page, 'Tuntemistietosi on päivitettävä');

@@ -44,12 +44,12 @@ test('never mixes two customers, whatever fails or comes late', async ({ page, d
   ];
   misbehaviour.rules = [{ match: 'Reports/positions/700101', status: 500 }, ...news];
   await page.goto('/');
+  const lateNews = page.waitForResponse(/Newsfeed.combined.492967/);
   await signIn(page, 'mikael@kovra.example');
   await expect(seen(page, '3 034 878,55 €')).toBeVisible();
   const owners = await watchOwners(page, marks);
 
   // Greta's figures fail, and Mikael's news come once she is viewed.
-  const lateNews = page.waitForResponse(/Newsfeed.combined.492967/);
   await page.getByRole('button', { name: 'Greta Strandholm' }).click();
   const retry = inView(page.getByRole('button', { name: 'Försök på nytt' }));
   await expect(retry).toBeVisible();

@@ -115,7 +115,7 @@ test('carries nobody back who has left while the document was sent', async ({ pa
   });
   await openRoute(page, 'IdentityCardValidity');
   await fill(page, 28, 12, nextYear);
-  backend.misbehaviour.rules = [{ match: 'identificationdocument', delayMs: 1000 }];
+  backend.misbehaviour.rules = [{ match: 'identificationdocument', delayMs: 3000 }];
   await press(page, 'Seuraava');
   await expect(inView(page.getByRole('progressbar'))).toBeVisible();
   await press(page, 'Sulje');

@@ -42,7 +42,7 @@ test('a deposit is paid in a bank, which takes its time to confirm it', async ({
   await payIn('OP', 'Keskeytä');
   await expect(seen(page, 'Maksu keskeytyi')).toBeVisible();
   await payIn('Nordea', 'Maksettu, vahvistus viipyy');
-  await expect(seen(page, 'Maksu vastaanotettu')).toBeVisible({ timeout: 15_000 });
+  await expect(seen(page, 'Maksu vastaanotettu')).toBeVisible();
   await button(page, 'Jatka').click();
 
   expect(newOrders(demo.backend)).toEqual([[12.5, '', undefined]]);
@@ -75,7 +75,7 @@ test('a deposit does not pay for a fund order that was begun on top of it and le
   await expect(bankPage.getByRole('heading')).toContainText('Maksu 100 €');
   expect(context.pages()).toHaveLength(2);
   await bankPage.getByRole('link', { name: 'Maksettu', exact: true }).click();
-  await expect(seen(page, 'Maksu vastaanotettu')).toBeVisible({ timeout: 15_000 });
+  await expect(seen(page, 'Maksu vastaanotettu')).toBeVisible();
   expect(newOrders(demo.backend)).toEqual([[100, '', undefined]]);
 });
 

@@ -129,7 +129,6 @@ test('leads from the first question to the first payment, and into the app as th
   context,
   demo: { backend },
 }) => {
-  test.setTimeout(120_000);
   await installFakeCamera(page);
   await start(page);
   await answerQuestions(page);

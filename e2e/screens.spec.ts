@@ -73,7 +73,7 @@ interface Look extends Pick<(typeof visits)[number], 'customer' | 'screens'> {
 }
 
 async function lookAt(page: Page, info: TestInfo, { customer, screens, language, findFaults }: Look) {
-  info.setTimeout(20_000 + 5_000 * screens.length);
+  info.setTimeout(info.timeout + 5_000 * screens.length);
   const settled = whenSettled(page);
   await page.goto('/');
   if (customer !== 'nobody') await signIn(page, `${customer}@kovra.example`);
@@ -147,9 +147,10 @@ test('every registered route stands in a table', async ({ page }) => {
   const unknown = async () =>
     (await page.evaluate(() => window.testApp!.registeredRoutes())).filter((route) => !known.has(route));
   // A navigator registers its own routes once it is opened, and counts as a screen until then.
+  const settled = whenSettled(page);
   for (const route of await unknown()) {
     await openRoute(page, route as RouteName);
-    await page.waitForTimeout(500);
+    await settled();
   }
   expect(await unknown(), 'Give each a row in the table of its area, in e2e/screens/').toEqual([]);
 });

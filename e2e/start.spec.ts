@@ -62,8 +62,9 @@ test('survives a view that fails to draw', async ({ page, demo }) => {
   demo.backend.misbehaviour.rules = [{ match: 'AppStatus', body: unreadable, times: 1 }];
   await page.goto('/');
   const retry = page.getByRole('button', { name: 'Yritä uudelleen' });
+  await retry.waitFor();
   await expect(async () => {
-    await retry.click({ timeout: 500 });
+    if (await retry.isVisible()) await retry.click({ timeout: 500 });
     await expect(page.getByRole('button', { name: 'Kirjaudu', exact: true })).toBeVisible({ timeout: 1000 });
   }).toPass();
 });

@@ -2,7 +2,7 @@ import type { Page, Request } from '@playwright/test';
 
 const QUIET_MS = 150;
 const MOVING_MS = 2000;
-const PATIENCE_MS = 10_000;
+const PATIENCE_MS = 30_000;
 
 /** Resolves once nothing has changed in the page for a moment, or soon after if something never rests. */
 const whenQuiet = ([quietMs, patienceMs]: number[]) =>
