@@ -18,6 +18,15 @@ const zones = [
   { target: ['./core', './components', './src', './translations'], from: './demo-backend' },
 ];
 
+/** What the kit has put right for phones. */
+const replaced = [
+  {
+    name: 'react-native',
+    importNames: ['ImageBackground'],
+    message: "Its picture doesn't fill a padded box on phones: take the kit's BackgroundPicture.",
+  },
+];
+
 module.exports = defineConfig([
   expo,
   prettier,
@@ -27,6 +36,7 @@ module.exports = defineConfig([
     rules: {
       'import/no-cycle': 'error',
       'import/no-restricted-paths': ['error', { zones }],
+      'no-restricted-imports': ['error', { paths: replaced }],
       'import/no-unresolved': 'off',
       'import/no-named-as-default-member': 'off',
     },

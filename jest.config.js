@@ -14,6 +14,7 @@ const transformed = [
   'mobx',
   'mobx-react-lite',
   'd3-.*',
+  'yoga-layout',
 ];
 
 const shared = {

@@ -1,13 +1,7 @@
 import { Children, cloneElement, isValidElement, type PropsWithChildren, type ReactElement } from 'react';
-import {
-  ImageBackground,
-  type ImageSourcePropType,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@core/constants/Colors';
+import { BackgroundPicture } from './backgroundPicture';
 import { useLayout } from './layout';
 import { TextDefault } from './text';
 import { Spacing } from './tokens';
@@ -87,12 +81,12 @@ export function HeaderImage({ imageSource, title, imageSize = 'default' }: Heade
   const { isSmall } = useLayout();
   const height = isSmall ? (imageSize === 'small' ? 100 : 168) : 180;
   return (
-    <ImageBackground source={imageSource} style={[styles.header, { height }, !isSmall && styles.centred]}>
+    <BackgroundPicture source={imageSource} style={[styles.header, { height }, !isSmall && styles.centred]}>
       <View style={styles.shade} />
       <TextDefault type="h3" color={Colors.white} style={styles.headerTitle}>
         {title}
       </TextDefault>
-    </ImageBackground>
+    </BackgroundPicture>
   );
 }
 

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { pictures } from '@assets/pictures';
 import { KovraLogo } from '@components/icons/KovraLogo';
 import { Analytics } from '@components/kit/analytics';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import { UiButton } from '@components/kit/buttons';
 import { Appear } from '@components/kit/entrances';
 import { Spacing } from '@components/kit/tokens';
@@ -27,7 +28,7 @@ export function WelcomeScreen() {
   useEffect(() => questionStore.reset(), []);
 
   return (
-    <ImageBackground source={pictures.welcome} style={styles.page} imageStyle={styles.picture}>
+    <BackgroundPicture source={pictures.welcome} style={styles.page}>
       <View style={[styles.content, { paddingTop: top + Spacing.S64, paddingBottom: bottom + Spacing.S24 }]}>
         <Appear>
           <KovraLogo color={Colors.white} />
@@ -37,14 +38,12 @@ export function WelcomeScreen() {
           <VersionNumber color={Colors.white} style={styles.version} />
         </View>
       </View>
-    </ImageBackground>
+    </BackgroundPicture>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Without a size it would keep that of the file.
-  picture: { width: '100%', height: '100%' },
   content: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: Spacing.S24 },
   bottom: { alignSelf: 'stretch' },
   version: { textAlign: 'center', marginTop: Spacing.S16 },

@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ImageBackground, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { pictures } from '@assets/pictures';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import { ButtonAction } from '@components/kit/buttons';
 import { ErrorWithRetry, LoadingIndicator } from '@components/kit/statusViews';
 import { Paragraph, Title } from '@components/kit/text';
@@ -29,7 +30,7 @@ export const ContractStartHalcyraScreen = customerStep(function ContractStartHal
   if (loading) return <LoadingIndicator />;
   if (error) return <ErrorWithRetry onRetry={retry} />;
   return (
-    <ImageBackground source={pictures.manOnPath} style={styles.screen} imageStyle={styles.picture}>
+    <BackgroundPicture source={pictures.manOnPath} style={styles.screen}>
       <LinearGradient colors={darkening} style={{ paddingHorizontal: Spacing.PADDING }}>
         <ContractStartHalcyraContent />
         <ButtonAction
@@ -37,7 +38,7 @@ export const ContractStartHalcyraScreen = customerStep(function ContractStartHal
           onPress={() => NavigationService.navigate(ROUTE_CONTRACT_CUSTOMER_FORM)}
         />
       </LinearGradient>
-    </ImageBackground>
+    </BackgroundPicture>
   );
 });
 
@@ -58,6 +59,4 @@ const ContractStartHalcyraContent = () => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  // Without a size it would keep that of the file.
-  picture: { width: '100%', height: '100%' },
 });

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pictures } from '@assets/pictures';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import { FlexRow, useLayout } from '@components/kit/layout';
 import { ScreenWithBlur } from '@components/kit/screens';
 import { Paragraph, TextBold } from '@components/kit/text';
@@ -34,7 +35,7 @@ function Hero() {
   const { t } = useTranslation();
   const { isNonSmall } = useLayout();
   return (
-    <ImageBackground
+    <BackgroundPicture
       source={isNonSmall ? pictures.faqHeaderWide : pictures.faqHeaderNarrow}
       style={[styles.hero, { height: isNonSmall ? 336 : 200 }]}
     >
@@ -46,7 +47,7 @@ function Hero() {
       >
         {t('faq.faq')}
       </TextBold>
-    </ImageBackground>
+    </BackgroundPicture>
   );
 }
 

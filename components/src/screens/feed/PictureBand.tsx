@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { ImageBackground, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { pictures } from '@assets/pictures';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import { useLayout } from '@components/kit/layout';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
 
@@ -31,20 +32,18 @@ export function PictureBand({ wideHeight, children }: PictureBandProps) {
   const { isWide } = useLayout();
   const picture = useRowPicture();
   return (
-    <ImageBackground
+    <BackgroundPicture
       source={picture}
       resizeMode="cover"
       style={[styles.band, { height: isWide ? wideHeight : 135 }]}
     >
       {children}
-    </ImageBackground>
+    </BackgroundPicture>
   );
 }
 
 const styles = StyleSheet.create({
   band: {
-    // Without it a browser shows the picture in its own width.
-    width: '100%',
     justifyContent: 'flex-end',
     padding: Spacing.S16,
     overflow: 'hidden',

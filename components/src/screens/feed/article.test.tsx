@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import * as WebBrowser from 'expo-web-browser';
-import { ImageBackground, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { pictures } from '@assets/pictures';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import type { FeedItem } from '@core/backend/newsfeed/feedItem';
 import '@core/language/translation';
 import { settings } from '@core/settings';
@@ -42,7 +43,7 @@ test('rows with a picture take turns with the pictures, whichever kind they are'
       ))}
     </>,
   );
-  const shown = screen.UNSAFE_getAllByType(ImageBackground).map((band) => band.props.source);
+  const shown = screen.UNSAFE_getAllByType(BackgroundPicture).map((band) => band.props.source);
   const { feedProduct1, feedProduct2, feedProduct3, feedProduct4 } = pictures;
   expect(shown).toEqual([feedProduct2, feedProduct3, feedProduct4, feedProduct1, feedProduct2]);
 });

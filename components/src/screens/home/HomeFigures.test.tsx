@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { subDays } from 'date-fns/subDays';
+import { layOutOnPhone } from '@components/kit/phoneLayout';
 import type { Customer } from '@core/backend/customer/customer';
 import type { Order } from '@core/backend/orders/order';
 import type { YieldHistory } from '@core/backend/reports/yieldHistory';
@@ -66,6 +67,13 @@ test.each([
   setChange(change);
   render(<HomeProgress />);
   expect(screen.queryByText(/%/)?.props.children).toBe(text);
+});
+
+test('the picture behind the change fills its box on narrow phones', async () => {
+  setChange({ percentage: 2.35 });
+  render(<HomeProgress />);
+  const boxes = await layOutOnPhone(screen.root, 280);
+  expect(boxes.get(screen.root.findByType('Image' as never))).toEqual(boxes.get(screen.root));
 });
 
 test.each([

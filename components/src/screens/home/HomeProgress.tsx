@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
-import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pictures } from '@assets/pictures';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import { TextDefault } from '@components/kit/text';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
@@ -15,32 +16,35 @@ export const HomeProgress = observer(function HomeProgress({ style }: { style?: 
   if (percentage === null) return null;
   return (
     <View style={style}>
-      <ImageBackground
+      <BackgroundPicture
         source={pictures.homeProgress}
         resizeMode="cover"
         style={styles.box}
         imageStyle={styles.picture}
       >
-        <TextDefault type="h5" color={Colors.white} style={styles.title}>
-          {t('app.portfolio-development')}
-        </TextDefault>
-        <TextDefault type="h1" color={Colors.white}>
-          {`${formatNumberWithPrefix(percentage)} %`}
-        </TextDefault>
-      </ImageBackground>
+        <View style={styles.texts}>
+          <TextDefault type="h5" color={Colors.white} style={styles.title}>
+            {t('app.portfolio-development')}
+          </TextDefault>
+          <TextDefault type="h1" color={Colors.white}>
+            {`${formatNumberWithPrefix(percentage)} %`}
+          </TextDefault>
+        </View>
+      </BackgroundPicture>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   box: {
-    padding: Spacing.S20,
     borderRadius: BorderRadius.default,
     backgroundColor: Colors.imageBackground,
     overflow: 'hidden',
   },
   // Keeps its lower part in view, where the berries are, however wide the box.
-  picture: { top: 'auto', width: '100%', height: 'auto', minHeight: '100%', aspectRatio: 3 },
+  picture: { top: 'auto', width: '100%', minHeight: '100%', aspectRatio: 3 },
+  // In place of the box, whose padding phones would take off the picture's percentages.
+  texts: { padding: Spacing.S20 },
   // Keeps the white letters readable wherever the picture is light.
   title: { marginBottom: 6, textShadowColor: '#06384F', textShadowRadius: 8 },
 });

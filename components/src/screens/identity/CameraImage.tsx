@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useTranslation } from 'react-i18next';
-import { ImageBackground, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Analytics } from '@components/kit/analytics';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import { UiButton } from '@components/kit/buttons';
 import { FlexRow } from '@components/kit/layout';
 import { Spacing } from '@components/kit/tokens';
@@ -29,7 +30,7 @@ export const CameraImage = observer(function CameraImage({ onRetake }: { onRetak
     onRetake();
   };
   return (
-    <ImageBackground source={{ uri: `data:image/jpeg;base64,${photoId.base64}` }} style={styles.picture}>
+    <BackgroundPicture source={{ uri: `data:image/jpeg;base64,${photoId.base64}` }} style={styles.picture}>
       <FlexRow style={styles.buttons}>
         <UiButton
           type="secondarywhite"
@@ -39,7 +40,7 @@ export const CameraImage = observer(function CameraImage({ onRetake }: { onRetak
         />
         <UiButton title={t('button.accept')} onPress={savePhoto} containerStyle={styles.button} />
       </FlexRow>
-    </ImageBackground>
+    </BackgroundPicture>
   );
 });
 

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ImageBackground, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { pictures } from '@assets/pictures';
 import { Analytics } from '@components/kit/analytics';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import { ButtonAction, UiButton } from '@components/kit/buttons';
 import { FlexRow } from '@components/kit/layout';
 import { PaddingHorizontal } from '@components/kit/layoutPieces';
@@ -48,11 +49,7 @@ const Greeting = observer(function Greeting({ onReset }: { onReset: () => void }
 
   return (
     <UiScrollView ref={scrollView} style={styles.page}>
-      <ImageBackground
-        source={pictures.manOnPath}
-        style={[styles.greeting, { minHeight: height }]}
-        imageStyle={styles.picture}
-      >
+      <BackgroundPicture source={pictures.manOnPath} style={[styles.greeting, { minHeight: height }]}>
         <BackToWelcomeButton color={Colors.white} />
         <PaddingHorizontal>
           <QuestionStartContent color={Colors.white} />
@@ -63,7 +60,7 @@ const Greeting = observer(function Greeting({ onReset }: { onReset: () => void }
             </TextMedium>
           </UiTouchable>
         </PaddingHorizontal>
-      </ImageBackground>
+      </BackgroundPicture>
       <View style={styles.faq}>
         <FaqSection title={t('menu.faq')} items={findStartFaqs()} />
       </View>
@@ -94,8 +91,6 @@ function QuestionStartContent({ color }: { color: string }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   greeting: { justifyContent: 'flex-end', paddingTop: Spacing.S64 },
-  // Without a size it would keep that of the file.
-  picture: { width: '100%', height: '100%' },
   next: { marginBottom: 0 },
   link: { textAlign: 'center', marginTop: Spacing.S16, marginBottom: Spacing.S40 },
   stepRow: { justifyContent: 'space-between', alignItems: 'flex-start' },

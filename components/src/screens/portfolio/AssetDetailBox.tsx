@@ -1,5 +1,6 @@
-import { ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { IconArrowDownSlim, IconArrowUpSlim } from '@components/icons/ArrowIcons';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import { FlexRow } from '@components/kit/layout';
 import { TextDefault } from '@components/kit/text';
 import { BorderRadius, Spacing } from '@components/kit/tokens';
@@ -30,10 +31,11 @@ export const AssetDetailBox = ({
   marketValueChangePercentage,
   boxType,
 }: AssetDetailBoxProps) => (
-  <ImageBackground
+  <BackgroundPicture
     source={image}
     resizeMode="cover"
-    style={[styles.picture, boxType === 'special' && styles.joined]}
+    style={[styles.box, boxType === 'special' && styles.joined]}
+    imageStyle={styles.picture}
   >
     <View style={styles.texts}>
       <TextDefault type="h4" color={Colors.white} numberOfLines={2}>
@@ -47,7 +49,7 @@ export const AssetDetailBox = ({
       </FlexRow>
     </View>
     <PercentagePieWithNumber percentages={weights} percentage={weight} theme="white" />
-  </ImageBackground>
+  </BackgroundPicture>
 );
 
 function Change({ percentage }: { percentage: number }) {
@@ -63,7 +65,7 @@ function Change({ percentage }: { percentage: number }) {
 }
 
 const styles = StyleSheet.create({
-  picture: {
+  box: {
     height: 135,
     flexDirection: 'row',
     alignItems: 'center',
@@ -73,6 +75,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.imageBackground,
   },
+  // Wider than any box: its calm left part keeps the white letters readable.
+  picture: { width: 840 },
   joined: { height: 100, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   texts: { flexShrink: 1, marginRight: Spacing.S16 },
   figures: { alignItems: 'center', flexWrap: 'wrap', columnGap: Spacing.S8 },

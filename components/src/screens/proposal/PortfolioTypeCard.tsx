@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pictures } from '@assets/pictures';
 import type { ColorProps } from '@components/icons/canvas';
 import {
@@ -9,6 +9,7 @@ import {
   IconCo2,
   IconUnitedNations,
 } from '@components/icons/MainIcons';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import { Box } from '@components/kit/boxes';
 import { BoxTouchable } from '@components/kit/boxTouchable';
 import { FlexRow, useLayout } from '@components/kit/layout';
@@ -50,7 +51,7 @@ export function PortfolioTypeCard({
       style={[styles.frame, selected && styles.selected, !isSmall && { flex: 1 }]}
     >
       <Box>
-        <ImageBackground
+        <BackgroundPicture
           source={isImpact ? pictures.questionImpact : pictures.questionEtf}
           resizeMode="cover"
           imageStyle={styles.pictureCorners}
@@ -65,7 +66,7 @@ export function PortfolioTypeCard({
             </TextDefault>
           </View>
           <Mark />
-        </ImageBackground>
+        </BackgroundPicture>
         <FlexRow style={styles.figures}>
           <InfoRow
             title={co2}

@@ -1,11 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import {
-  ImageBackground,
-  type ImageSourcePropType,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import { isNarrowDevice } from '@components/kit/layout';
 import { TextBold } from '@components/kit/text';
 import { FontSize, Spacing } from '@components/kit/tokens';
@@ -31,7 +26,7 @@ export const ImageWithTitle = ({
   centerTitle,
   children,
 }: PropsWithChildren<ImageWithTitleProps>) => (
-  <ImageBackground
+  <BackgroundPicture
     source={image}
     resizeMode="cover"
     style={[
@@ -45,7 +40,7 @@ export const ImageWithTitle = ({
       {title}
     </TextBold>
     {children}
-  </ImageBackground>
+  </BackgroundPicture>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import type { ComponentType, PropsWithChildren } from 'react';
-import { ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import type { IconProps } from '@components/icons/canvas';
+import { BackgroundPicture } from '@components/kit/backgroundPicture';
 import { BoxWithPadding, ContentLoader } from '@components/kit/boxes';
 import { UiButton } from '@components/kit/buttons';
 import { useLayout } from '@components/kit/layout';
@@ -28,7 +29,7 @@ export function ReportBoxLarge({
   const { primaryAction, secondaryAction } = header;
   return (
     <BoxWithPadding>
-      {backgroundImage && <ImageBackground source={backgroundImage} style={StyleSheet.absoluteFill} />}
+      {backgroundImage && <BackgroundPicture source={backgroundImage} style={StyleSheet.absoluteFill} />}
       <ReportBoxHeader {...header} showButtons={isWide} />
       {children}
       {!isWide && secondaryAction && (
