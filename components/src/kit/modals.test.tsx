@@ -3,6 +3,7 @@ import { svKey, translation } from '@core/language/translation';
 import { onModalHidden } from './hiddenModal';
 import { InfoButton } from './infoButton';
 import { YesNoModal, type YesNoModalProps } from './modals';
+import { layOutOnPhone } from './phoneLayout';
 
 const hidden = jest.fn();
 
@@ -62,4 +63,13 @@ test('an explanation opens by its icon and closes by what lies around it', () =>
   fireEvent.press(screen.getByRole('button', { name: translation.t('button.back') }));
   settle();
   expect(screen.queryByText('Valmis teksti')).toBeNull();
+});
+
+test('an explanation takes the whole width of its card on phones', async () => {
+  const text = 'Pitkä selitys. '.repeat(20);
+  render(<InfoButton title="Osoite" styledParagraphs={[{ frontDecorator: '•', text }]} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Osoite' }));
+  const boxes = await layOutOnPhone(screen.UNSAFE_root.findByType('Modal' as never), 360);
+  const { left, width } = boxes.get(screen.getByText(text))!;
+  expect(left + width).toBe(360 - 24 - 24);
 });
