@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { layOutOnPhone } from '@components/kit/phoneLayout';
 import type { FeedItem } from '@core/backend/newsfeed/feedItem';
 import type { ReportingPortfolio } from '@core/backend/reports/reportingPortfolio';
 import '@core/language/translation';
@@ -89,4 +90,10 @@ test('trades of a portfolio that hides them are neither counted nor shown', () =
   fireEvent.press(screen.getByText('1 TAPAHTUMAA'));
   expect(screen.getByText('Näkyvä Oyj')).toBeTruthy();
   expect(screen.queryByText('Salattu Oyj')).toBeNull();
+});
+
+test('the texts start right beside the widest pictogram on phones', async () => {
+  show(cash(['Pankkikulu', -3]));
+  const boxes = await layOutOnPhone(screen.root, 335);
+  expect(boxes.get(screen.getByText(/Pankkikulu/))?.left).toBe(20 + 42 + 10);
 });

@@ -81,7 +81,8 @@ export function EmptyFeed() {
 const styles = StyleSheet.create({
   box: { marginBottom: Spacing.S24, marginLeft: 0, justifyContent: 'flex-start' },
   row: { justifyContent: 'space-between', alignItems: 'flex-start', columnGap: Spacing.S10 },
-  pictogram: { flex: 1, minWidth: 42, alignItems: 'flex-end' },
-  mainContent: { flex: 11 },
+  // A twelfth of the row. With `flex: 1` phones would add its share to the least width.
+  pictogram: { width: '8.33%', minWidth: 42, alignItems: 'flex-end' },
+  mainContent: { flex: 1 },
   title: { marginBottom: Spacing.S4 },
 });
