@@ -9,6 +9,7 @@ import { openRoute } from './openRoute';
 import { allScreens } from './screens/allScreens';
 import { coveredInPage, SAFE_AREA } from './screens/coveredInPage';
 import { faultsInPage } from './screens/faultsInPage';
+import { fillIn } from './screens/fillIn';
 import type { Screen } from './screens/screen';
 import { whenSettled } from './screens/whenSettled';
 import { expect, signIn, test } from './test';
@@ -85,10 +86,11 @@ async function lookAt(page: Page, info: TestInfo, { customer, screens, language,
   for (const [name, screen] of screens) {
     await openScreen(page, name, screen);
     const faults = [...(await settled()), ...(await strayed(page, name)), ...(await findFaults())];
+    if (await fillIn(page)) faults.push(...(await settled()), ...(await findFaults()));
     if (!faults.length) continue;
     const picture = info.outputPath(`${name}.png`);
     await page.screenshot({ path: picture });
-    report.push(`\n${name}, seen in ${picture}`, ...faults.map((fault) => `  ${fault}`));
+    report.push(`\n${name}, seen in ${picture}`, ...[...new Set(faults)].map((fault) => `  ${fault}`));
   }
   if (report.length) throw new Error(`Mend these screens:\n${report.join('\n')}\n`);
 }

@@ -3,6 +3,13 @@ import { faultsInPage } from './faultsInPage';
 
 const narrow = 'width: 50px; overflow: hidden; white-space: nowrap';
 
+/** A filled field, with its label on the border. */
+const field = (label: string, place = '') => `
+  <div style="position: relative; width: 200px; margin-bottom: 24px">
+    <input aria-label="${label}" value="filled" style="height: 40px">
+    <div style="position: absolute; top: -10px"><div aria-hidden="true" style="${place}">${label}</div></div>
+  </div>`;
+
 const sound = `
   <p>kovra.fi aino@signin.fi raportti.pdf</p>
   <p style="${narrow}; text-overflow: ellipsis">a name that ends in dots</p>
@@ -10,6 +17,7 @@ const sound = `
   <p style="height: 0; overflow: hidden">folded away</p>
   <p style="width: 70px">Salkku&shy;tapahtumat</p>
   <p aria-hidden="true">NaN</p>
+  ${field('First name')}${field('Last name')}
   <div style="cursor: pointer"><button>pressed</button></div>`;
 
 const faulty = `
@@ -20,6 +28,7 @@ const faulty = `
   <p style="height: 10px; overflow: hidden">cut below</p>
   <p style="${narrow}; text-overflow: ellipsis">1 234 567,89 €</p>
   <p style="width: 70px; word-wrap: break-word">Rahatapahtumat</p>
+  ${field('Street')}${field('City', 'margin-top: -30px')}${field('Country', 'height: 8px; overflow: hidden')}
   <button></button>
   <div role="button">not focusable</div>
   <div style="cursor: pointer">no control</div>`;
@@ -38,6 +47,8 @@ test('finds each fault, and nothing wrong where there is none', async ({ page })
     '"Rahatapahtumat" goes on in the next line without a hyphen',
     expect.stringContaining('no name'),
     expect.stringContaining('not focusable'),
+    'the label "City" lies over "Street"',
+    'the label "Country" is cut off',
     expect.stringContaining('no control'),
   ]);
 });

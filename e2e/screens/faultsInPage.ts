@@ -107,6 +107,40 @@ export function faultsInPage(namespaces: string[]): string[] {
     if (control.tabIndex < 0 && !isOff) faults.add(`the keyboard cannot reach ${short(name)}`);
   }
 
+  /** What is pinned over a page scrolls with another box, or with none. */
+  const scrollBoxOf = (element: Element | null): Element | null =>
+    element && !/auto|scroll/.test(getComputedStyle(element).overflowY)
+      ? scrollBoxOf(element.parentElement)
+      : element;
+
+  /** The label of a filled field lies on its border: whole, and over no other border or text. */
+  function checkLabel(field: HTMLInputElement | HTMLTextAreaElement) {
+    const name = field.ariaLabel;
+    const boxes = Array.from(document.querySelectorAll('div, input, textarea'));
+    const label = boxes.find(
+      (box) => box.textContent === name && box.parentElement?.parentElement === field.parentElement,
+    );
+    if (!name || !label || !field.value) return;
+    if (label.scrollHeight > label.clientHeight + 1 || label.scrollWidth > label.clientWidth + 1) {
+      faults.add(`the label ${short(name)} is cut off`);
+    }
+    const { left, right, top, bottom } = label.getBoundingClientRect();
+    for (const box of boxes) {
+      const place = box.getBoundingClientRect();
+      const isUnder =
+        place.left < right && place.right > left && place.top < bottom - 1 && place.bottom > top + 1;
+      if (!isUnder || box.contains(field) || field.parentElement!.contains(box) || !isInView(box)) continue;
+      const hasText = Array.from(box.childNodes).some(({ nodeType }) => nodeType === Node.TEXT_NODE);
+      if (!hasText && getComputedStyle(box).borderBottomWidth === '0px') continue;
+      if (scrollBoxOf(box) === scrollBoxOf(field)) {
+        faults.add(`the label ${short(name)} lies over ${short(nameOf(box))}`);
+      }
+    }
+  }
+  Array.from(document.querySelectorAll<HTMLInputElement>('input, textarea'))
+    .filter(isInView)
+    .forEach(checkLabel);
+
   /** What can be pressed has a hand for a cursor; it hands that on to what lies inside. */
   for (const element of Array.from(document.querySelectorAll<HTMLElement>('div, span'))) {
     const isPressable = (box: Element | null) => box !== null && getComputedStyle(box).cursor === 'pointer';

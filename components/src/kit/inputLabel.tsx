@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet, Text } from 'react-native';
 import { Colors } from '@core/constants/Colors';
 import { FontFamily, FontSize } from './tokens';
 
 const END_MARK_WIDTH = 38;
+const RAISED_LINE_HEIGHT = 20;
 
 interface InputLabelProps {
   text: string;
@@ -59,7 +60,8 @@ export function InputLabel({
       ]}
     >
       <Animated.Text
-        numberOfLines={2}
+        // An empty field has room for two.
+        numberOfLines={isRaised ? undefined : 2}
         allowFontScaling={false}
         // The field itself carries the label for screen readers.
         aria-hidden
@@ -80,8 +82,26 @@ export function InputLabel({
   );
 }
 
+/**
+ * Stands above a field, as high as the lines that its raised label has beyond the first. An empty field has this room,
+ * too: nothing moves when it is filled.
+ */
+export const RaisedLabelRoom = ({ text }: { text: string }) => (
+  <Text aria-hidden allowFontScaling={false} style={[styles.text, styles.room]}>
+    {text}
+  </Text>
+);
+
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 10, flexDirection: 'row', pointerEvents: 'none' },
   caption: { left: -6 },
   text: { flexShrink: 1, paddingHorizontal: 6 },
+  room: {
+    marginHorizontal: 10,
+    marginBottom: -RAISED_LINE_HEIGHT,
+    fontFamily: FontFamily.avenirNextMedium,
+    fontSize: FontSize.S14,
+    lineHeight: RAISED_LINE_HEIGHT,
+    opacity: 0,
+  },
 });

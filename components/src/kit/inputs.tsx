@@ -4,7 +4,7 @@ import { type LayoutChangeEvent, type ReturnKeyTypeOptions, StyleSheet, TextInpu
 import { Colors } from '@core/constants/Colors';
 import type { TextKey } from '@core/language/translation';
 import { useAnnouncement } from './announcement';
-import { InputLabel } from './inputLabel';
+import { InputLabel, RaisedLabelRoom } from './inputLabel';
 import { inputLook } from './inputLook';
 import { FilledMark, InputAction, InputInfo, InputUnit, MissingMark, PasswordEye } from './inputMarks';
 import type { UiTextInputProps } from './inputProps';
@@ -55,6 +55,7 @@ export function UiTextInput(props: UiTextInputProps) {
 
   return (
     <View style={[styles.container, containerStyle]}>
+      {!!label && !disableFloatingLabel && <RaisedLabelRoom text={label} />}
       <View>
         <TextInput
           aria-label={label}
