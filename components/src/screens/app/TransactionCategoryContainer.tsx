@@ -13,6 +13,7 @@ export function TransactionCategoryContainer({ children }: PropsWithChildren) {
       scrollEnabled={isSmall}
       showsHorizontalScrollIndicator={false}
       style={styles.row}
+      contentContainerStyle={styles.tabs}
     >
       {children}
     </ScrollView>
@@ -22,4 +23,6 @@ export function TransactionCategoryContainer({ children }: PropsWithChildren) {
 const styles = StyleSheet.create({
   // As high as its tabs, also in a column with room to spare.
   row: { flexGrow: 0, marginBottom: Spacing.S24 },
+  // Tabs may share out the whole width.
+  tabs: { flexGrow: 1 },
 });

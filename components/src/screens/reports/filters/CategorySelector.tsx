@@ -15,7 +15,7 @@ interface CategorySelectorProps<Category> {
   item: CategoryItem<Category>;
   selectedCategory: Category;
   setSelectedCategory: (category: Category) => void;
-  /** Puts the title on two lines. */
+  /** Takes an equal share of the row, with the title on two lines where it has to be. */
   isNarrow?: boolean;
 }
 
@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     borderTopColor: 'transparent',
     backgroundColor: Colors.backgroundPale,
   },
-  narrow: { maxWidth: 106, paddingHorizontal: Spacing.S4 },
+  narrow: { flexGrow: 1, width: 106, paddingHorizontal: Spacing.S4 },
   selected: { borderTopColor: Colors.primary, backgroundColor: Colors.white },
 });
