@@ -5,6 +5,7 @@ jest.unmock('./lineBreaks');
 
 test.each([
   ['Distansförsäljningsmeddelandet', 'Distans-försäljnings-meddelandet'],
+  ['Salkkutapahtumat', 'Salkku-tapahtumat'],
   ['Uusi kuukausisäästötoimeksianto', 'Uusi kuukausi-säästö-toimeksianto'],
   ['riikka.haavikoski@kovra.example', 'riikka.haavikoski@ kovra.example'],
 ])('"%s" may part at its joints, and is read out as it stands', (text, parted) => {
@@ -14,7 +15,8 @@ test.each([
 });
 
 test.each([
-  ['short words', 'Säästösopimus ja rapportti', false],
+  ['short words', 'Säästösopimus', false],
+  ['words and addresses among others', 'Kuukausisäästö: aino@kovra.example', false],
   ['copies', 'Distansförsäljningsmeddelandet', true],
 ])('%s stay whole', (_, text, selectable) => {
   render(<TextDefault selectable={selectable}>{text}</TextDefault>);
