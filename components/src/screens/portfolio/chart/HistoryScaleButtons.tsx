@@ -51,27 +51,27 @@ export const HistoryScaleButtons = observer(function HistoryScaleButtons({
   return (
     <View style={[styles.picker, appStore.showPicker && styles.open]}>
       <FlexRow style={styles.row}>
-        <View>
-          <TextDefault type="t5">{t('app.tuotto.profit')}</TextDefault>
+        <TextDefault type="t5">{t('app.tuotto.profit')}</TextDefault>
+        <FlexRow style={styles.figureAndOpener}>
           {marketValueChangePercent !== undefined && (
-            <TextDefault type="h2" color={getChangeColor(marketValueChangePercent)}>
+            <TextDefault type="h2" color={getChangeColor(marketValueChangePercent)} style={styles.figure}>
               {formatFundProfit(marketValueChangePercent, true)}
             </TextDefault>
           )}
-        </View>
-        <UiTouchable
-          accessibilityState={{ expanded: appStore.showPicker }}
-          onPress={() => {
-            ignoreSecondPress();
-            appStore.showPicker = true;
-          }}
-          style={styles.opener}
-        >
-          <TextDefault type="t2" color={Colors.primary} style={styles.label}>
-            {current && t(current.label, { ...current })}
-          </TextDefault>
-          <IconChevronDown color={Colors.primary} />
-        </UiTouchable>
+          <UiTouchable
+            accessibilityState={{ expanded: appStore.showPicker }}
+            onPress={() => {
+              ignoreSecondPress();
+              appStore.showPicker = true;
+            }}
+            style={styles.opener}
+          >
+            <TextDefault type="t2" color={Colors.primary} style={styles.label}>
+              {current && t(current.label, { ...current })}
+            </TextDefault>
+            <IconChevronDown color={Colors.primary} />
+          </UiTouchable>
+        </FlexRow>
       </FlexRow>
       {appStore.showPicker && (
         <ScaleOptionList options={options} selected={selected} onPress={report} onChosen={choose} />
@@ -83,12 +83,24 @@ export const HistoryScaleButtons = observer(function HistoryScaleButtons({
 const styles = StyleSheet.create({
   picker: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
   open: { bottom: 0 },
-  row: { height: Spacing.S56, alignItems: 'center', paddingLeft: Spacing.S20 },
+  // Beside the name of a long period, the caption has a line of its own.
+  row: {
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    columnGap: Spacing.S8,
+    height: Spacing.S56,
+    paddingLeft: Spacing.S20,
+  },
+  // With a `flexShrink` in place of the greatest width, phones would squeeze it into the caption's line.
+  figureAndOpener: { flexGrow: 1, maxWidth: '100%', alignItems: 'center', height: Spacing.S32 },
+  figure: { flexShrink: 0 },
+  // Can be pressed over the whole height of the row.
   opener: {
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    height: '100%',
+    height: Spacing.S56,
     marginLeft: 'auto',
     paddingHorizontal: Spacing.S20,
   },
