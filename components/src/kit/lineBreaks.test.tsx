@@ -15,10 +15,11 @@ test.each([
 });
 
 test.each([
-  ['short words', 'Säästösopimus', false],
-  ['words and addresses among others', 'Kuukausisäästö: aino@kovra.example', false],
-  ['copies', 'Distansförsäljningsmeddelandet', true],
-])('%s stay whole', (_, text, selectable) => {
-  render(<TextDefault selectable={selectable}>{text}</TextDefault>);
+  ['short words', 'Säästösopimus', {}],
+  ['words and addresses among others', 'Kuukausisäästö: aino@kovra.example', {}],
+  ['copies', 'Distansförsäljningsmeddelandet', { selectable: true }],
+  ['titles on a single line', 'Henkilöllisyystodistus', { numberOfLines: 1 }],
+])('%s stay whole', (_, text, props) => {
+  render(<TextDefault {...props}>{text}</TextDefault>);
   expect(screen.getByText(text)).toBeOnTheScreen();
 });

@@ -25,6 +25,9 @@ export interface UiTextProps extends Omit<TextProps, 'style'> {
   style?: StyleProp<TextStyle> | Animated.WithAnimatedObject<TextStyle>;
 }
 
+/** What can be selected is there to be copied, as it stands. A single line has no next one to go on in. */
+const mayBreak = ({ selectable, numberOfLines }: TextProps) => !selectable && numberOfLines !== 1;
+
 /** The text with its line breaks, and what goes with them. */
 function broken(text: string): TextProps {
   const children = withLineBreaks(text);
@@ -49,8 +52,7 @@ const UiText = ({
 }: UiTextProps) => (
   <Animated.Text
     allowFontScaling={false}
-    // What can be selected is there to be copied, as it stands.
-    {...(typeof children === 'string' && !props.selectable ? broken(children) : { children })}
+    {...(typeof children === 'string' && mayBreak(props) ? broken(children) : { children })}
     {...props}
     style={[{ fontFamily, fontSize: size, color }, style as StyleProp<TextStyle>]}
   />
