@@ -14,6 +14,7 @@ function Form({ amount }: { amount: string }) {
 test.each([
   ['123456', '9123456', '123456'],
   ['123456', '100 000 €', '100 000 €'],
+  ['', '2 500,00 €', '2 500,00 €'],
   ['1234567', '123456', '123456'],
 ])('a field with %s in which "%s" is entered shows "%s"', (amount, entered, shown) => {
   render(<Form amount={amount} />);

@@ -14,7 +14,7 @@ interface AmountInputProps {
 /** Takes euros. An amount that is longer already keeps its digits. */
 export function AmountInput(props: AmountInputProps) {
   const { getValues } = useFormContext<Record<string, string>>();
-  const [longest] = useState(() => Math.max(LONGEST_AMOUNT, getValues(props.name).length));
+  const [longest] = useState(() => Math.max(LONGEST_AMOUNT, amountLength(getValues(props.name))));
   return (
     <UiTextInputFormAutoFocus
       {...props}

@@ -8,8 +8,8 @@ const bare = (text: string) => text.replace(/[\s€]/g, '');
 export const readAmount = (text: string) =>
   wholeOrDecimal.test(text.trim()) ? Number(bare(text).replace(',', '.')) : NaN;
 
-/** Blanks and the sign of the euro don't count. */
-export const amountLength = (text: string) => bare(text).length;
+/** Blanks, cents and the sign of the euro don't count. */
+export const amountLength = (text: string) => bare(text).replace(/[.,]\d{0,2}$/, '').length;
 
 /** What the form shows of a stored amount. 0 may mean that nobody has asked yet, so it has to be typed again. */
 export const toInitValue = (amount?: number) => (amount ? String(amount) : '');
