@@ -9,7 +9,6 @@ import { BehindTabBar } from './screens';
 const COVERED_MS = 1000;
 
 interface ButtonCoverProps {
-  isInView: boolean;
   /** Counts when the screen is made: nobody who comes back to it is held up. */
   isNeeded?: boolean;
 }
@@ -19,16 +18,16 @@ interface ButtonCoverProps {
  * So for a moment nothing can be pressed where that stood, unless the screen is touched or typed in elsewhere first. Keys
  * and Android's screen reader press without a touch, and are let through.
  */
-export function ButtonCover({ isInView, isNeeded = false, children }: PropsWithChildren<ButtonCoverProps>) {
+export function ButtonCover({ isNeeded = false, children }: PropsWithChildren<ButtonCoverProps>) {
   const [isCovering, setCovering] = useState(isNeeded);
   const marginBottom = useContext(BehindTabBar);
   const uncover = () => setCovering(false);
 
   useEffect(() => {
-    if (!isInView || !isCovering) return;
+    if (!isCovering) return;
     const timer = setTimeout(() => setCovering(false), COVERED_MS);
     return () => clearTimeout(timer);
-  }, [isInView, isCovering]);
+  }, [isCovering]);
 
   return (
     <>

@@ -32,7 +32,7 @@ const CustomerScreen = observer(function CustomerScreen({
   const isInView = useIsFocused();
   return (
     <PressGuard isInView={isInView} style={{ flex: 1 }}>
-      <ButtonCover isInView={isInView} isNeeded={params?.coversButton}>
+      <ButtonCover isNeeded={params?.coversButton}>
         <ScreenBoundary
           data={[customerId, portfolio, yieldHistory, params]}
           // Most screens draw from it, so it may be what is odd.
