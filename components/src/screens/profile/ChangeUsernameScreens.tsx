@@ -90,7 +90,9 @@ function ChangeUsernameVerification() {
   const finish = async () => {
     if (email) {
       changeCustomerRecords(customerId, { email });
-      await (await replaceStored)({ email });
+      await (
+        await replaceStored
+      )({ email });
     }
     steps.endWith(ROUTE_PROFILE_CHANGE_USERNAME_DONE);
   };
