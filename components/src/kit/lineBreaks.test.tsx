@@ -7,7 +7,8 @@ test.each([
   ['Distansförsäljningsmeddelandet', 'Distans-försäljnings-meddelandet'],
   ['Salkkutapahtumat', 'Salkku-tapahtumat'],
   ['Uusi kuukausisäästötoimeksianto', 'Uusi kuukausi-säästö-toimeksianto'],
-  ['riikka.haavikoski@kovra.example', 'riikka.haavikoski@ kovra.example'],
+  ['aino@kovra.example', 'aino@ kovra.example'],
+  ['Riikka: riikka.haavikoski@kovra.example', 'Riikka: riikka.haavikoski@ kovra.example'],
 ])('"%s" may part at its joints, and is read out as it stands', (text, parted) => {
   render(<TextDefault>{text}</TextDefault>);
   const drawn = String(screen.getByLabelText(text).props.children);

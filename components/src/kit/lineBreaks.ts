@@ -10,15 +10,16 @@ const laterParts = [
 const joint = new RegExp(`[a-zåäö]{3}(?=${laterParts})`, 'gi');
 const longWord = /[a-zåäö]{14,}/gi;
 const longestWord = /[a-zåäö]{20,}/gi;
+const longestAddress = /(?=\S{30})\S+@/g;
 
 const partedAtJoints = (word: string) => word.replace(joint, `$&${SOFT_HYPHEN}`);
 
 /**
- * Marks where a text may go on in the next line, besides the spaces between its words. Among others a word goes whole
- * into the next line, unless it may be longer than that. One that stands alone, as in a tab, parts at the joints of a
- * compound or after the "@" of an address.
+ * Marks where a text may go on in the next line, besides the spaces between its words. Among others a word or an
+ * address goes whole into the next line, unless it may be longer than that. One that stands alone, as in a tab, parts
+ * at the joints of a compound or after the "@".
  */
 export const withLineBreaks = (text: string) =>
   /\s/.test(text)
-    ? text.replace(longestWord, partedAtJoints)
+    ? text.replace(longestWord, partedAtJoints).replace(longestAddress, `$&${ZERO_WIDTH_SPACE}`)
     : text.replace(longWord, partedAtJoints).replace(/@(?=\w)/, `@${ZERO_WIDTH_SPACE}`);
