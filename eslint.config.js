@@ -41,6 +41,19 @@ module.exports = defineConfig([
       'import/no-named-as-default-member': 'off',
     },
   },
+  {
+    files: ['components/src/**', 'src/**'],
+    ignores: ['components/src/kit/scrollViews.tsx', '**/*.test.tsx'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'JSXOpeningElement[name.name="TextInput"]',
+          message: 'The keyboard would cover it on phones. Use PlainTextInput of the kit.',
+        },
+      ],
+    },
+  },
   // Test fixtures name what they need in their first argument, also when that is nothing.
   { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off' } },
 ]);

@@ -8,7 +8,7 @@ import { InputLabel, RaisedLabelRoom } from './inputLabel';
 import { inputLook } from './inputLook';
 import { FilledMark, InputAction, InputInfo, InputUnit, MissingMark, PasswordEye } from './inputMarks';
 import type { UiTextInputProps } from './inputProps';
-import { useKeyboardRoom } from './scrollViews';
+import { PlainTextInput } from './scrollViews';
 import { TextDefault } from './text';
 import { Spacing } from './tokens';
 
@@ -28,7 +28,6 @@ export function UiTextInput(props: UiTextInputProps) {
   const { editable, disableFloatingLabel = false, useEyeOnOff, hideCheckCircle, requiredNotFilled } = props;
   const { infoLabel, unitLabel, actionLabel, onActionPress } = props;
 
-  useKeyboardRoom();
   const submitWord = props.returnKeyType && submitWords[props.returnKeyType];
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
@@ -57,7 +56,7 @@ export function UiTextInput(props: UiTextInputProps) {
     <View style={[styles.container, containerStyle]}>
       {!!label && !disableFloatingLabel && <RaisedLabelRoom text={label} />}
       <View>
-        <TextInput
+        <PlainTextInput
           aria-label={label}
           accessibilityHint={shownError}
           inputAccessoryViewButtonLabel={submitWord && t(submitWord)}

@@ -8,7 +8,15 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Keyboard, Platform, ScrollView, type ScrollViewProps, TextInput, View } from 'react-native';
+import {
+  Keyboard,
+  Platform,
+  ScrollView,
+  type ScrollViewProps,
+  TextInput,
+  type TextInputProps,
+  View,
+} from 'react-native';
 import { watchKeyboardHeight } from '@core/platform/keyboardHeight';
 
 export const UiScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
@@ -23,10 +31,11 @@ export const NOTES_ROOM = 100;
 
 const TellOfInput = createContext<(hasInput: boolean) => void>(() => undefined);
 
-/** Every input tells the scroll view around it that it is there, before it can take the focus. */
-export function useKeyboardRoom() {
+/** In every input: tells the scroll view around it that it is there, before it can take the focus. */
+export function PlainTextInput(props: TextInputProps & { ref?: Ref<TextInput> }) {
   const tell = useContext(TellOfInput);
   useLayoutEffect(() => tell(true), [tell]);
+  return <TextInput {...props} />;
 }
 
 interface KeyboardAwareProps extends Omit<ScrollViewProps, 'onScroll' | 'onFocus' | 'onBlur'> {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { IconSearch } from '@components/icons/IconSearch';
 import { Colors } from '@core/constants/Colors';
 import { isNarrowDevice } from './layout';
-import { useKeyboardRoom } from './scrollViews';
+import { PlainTextInput } from './scrollViews';
 import { BorderRadius, FontFamily, FontSize, Spacing } from './tokens';
 
 interface SearchBarProps extends TextInputProps {
@@ -16,12 +16,11 @@ export function SearchBar({ onChangeText, style, ...props }: SearchBarProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
-  useKeyboardRoom();
   return (
     <View style={[styles.bar, { paddingHorizontal: isNarrowDevice() ? Spacing.S16 : Spacing.S24 }]}>
       <View style={[styles.box, isFocused && styles.focused]}>
         <IconSearch style={styles.icon} />
-        <TextInput
+        <PlainTextInput
           aria-label={t('search')}
           placeholder={t('search')}
           placeholderTextColor={Colors.inactiveTint}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
-import { useKeyboardRoom } from '@components/kit/scrollViews';
+import { PlainTextInput } from '@components/kit/scrollViews';
 import { TextMedium } from '@components/kit/text';
 import { BorderRadius, FontSize, Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
@@ -22,7 +22,6 @@ export function ConfirmationCodeInput({ value, error, onTextChange, onFulfill }:
   const { width } = useWindowDimensions();
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(true);
-  useKeyboardRoom();
 
   const change = (text: string) => {
     onTextChange(text);
@@ -52,7 +51,7 @@ export function ConfirmationCodeInput({ value, error, onTextChange, onFulfill }:
           </View>
         ))}
       </Pressable>
-      <TextInput
+      <PlainTextInput
         ref={input}
         accessibilityLabel={t('signin.sent-verification-code')}
         value={value}
