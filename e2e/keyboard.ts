@@ -33,8 +33,10 @@ export async function tabTo(page: Page, control: Locator) {
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
     const stops = await stopsTo(control);
     if (!stops) break;
-    const key = stops > 0 ? 'Tab' : 'Shift+Tab';
-    await Promise.all(Array.from({ length: Math.abs(stops) }, () => page.keyboard.press(key)));
+    // Held all the while: each press with a Shift of its own would let go of it under the others.
+    if (stops < 0) await page.keyboard.down('Shift');
+    await Promise.all(Array.from({ length: Math.abs(stops) }, () => page.keyboard.press('Tab')));
+    if (stops < 0) await page.keyboard.up('Shift');
   }
   await expect(control).toBeFocused();
   expect(await isUncovered(control)).toBe(true);
