@@ -75,8 +75,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.imageBackground,
   },
-  // Wider than any box: its calm left part keeps the white letters readable.
-  picture: { width: 840 },
+  // Its own width, or that of a wider box: its calm left part keeps the white letters readable.
+  picture: { minWidth: 840 },
   joined: { height: 100, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   texts: { flexShrink: 1, marginRight: Spacing.S16 },
   figures: { alignItems: 'center', flexWrap: 'wrap', columnGap: Spacing.S8 },
