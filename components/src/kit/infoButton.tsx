@@ -73,11 +73,11 @@ const Explanation = ({ title, text, styledParagraphs = [], children }: InfoButto
       ) : null}
       {text ? <Paragraph>{translateText(text)}</Paragraph> : null}
       {styledParagraphs.map((paragraph) => (
-        <FlexRow key={paragraph.text} style={styles.paragraph}>
+        <FlexRow key={paragraph.text}>
           {paragraph.frontDecorator && (
             <Paragraph style={{ marginRight: Spacing.S10 }}>{paragraph.frontDecorator}</Paragraph>
           )}
-          <Paragraph style={styles.rest}>{translateText(paragraph.text)}</Paragraph>
+          <Paragraph style={styles.fill}>{translateText(paragraph.text)}</Paragraph>
         </FlexRow>
       ))}
     </UiScrollView>
@@ -92,9 +92,7 @@ const styles = StyleSheet.create({
     marginTop: 130,
     marginBottom: Spacing.S32,
   },
-  card: { ...modalContentStyles, paddingTop: Spacing.S24, alignItems: 'flex-start', flexShrink: 1 },
+  card: { ...modalContentStyles, paddingTop: Spacing.S24, alignItems: 'stretch', flexShrink: 1 },
   title: { textAlign: 'center', marginBottom: Spacing.S16 },
-  // Phones give a text with `flex: 1` no more room than the title takes, and let a row grow out of the card.
-  paragraph: { maxWidth: '100%' },
-  rest: { flexShrink: 1 },
+  fill: { flex: 1 },
 });
