@@ -16,8 +16,8 @@ async function checkNativeProject(root, platform) {
     platform === 'android'
       ? await AndroidConfig.Paths.getAndroidManifestAsync(root)
       : IOSConfig.Paths.getExpoPlistPath(root);
-  // JSON inside XML on Android, a list on iPhones.
-  const channel = /expo-channel-name(?:&quot;:&quot;|<\/key>\s*<string>)([^<&]+)/;
+  // Skips the quotes and tags between name and value: Android has JSON inside XML there, iPhones a list.
+  const channel = /expo-channel-name(?:&#?\w+;|<[^>]*>|\W)*([^<&"']+)/;
   const wanted = process.env.APP_UPDATE_CHANNEL;
   if (channel.exec(readFileSync(file, 'utf8'))?.[1] === wanted) return;
   throw new Error(`${platform}/ is not for the channel "${wanted}". Write it anew, as .env.example says.`);

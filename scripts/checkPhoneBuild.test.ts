@@ -32,6 +32,7 @@ afterEach(() => rmSync(root, { recursive: true }));
 
 test.each([
   ['android', (channel: string) => `&quot;expo-channel-name&quot;:&quot;${channel}&quot;`],
+  ['android', (channel: string) => `"expo-channel-name": "${channel}"`],
   ['ios', (channel: string) => `<key>expo-channel-name</key>\n      <string>${channel}</string>`],
 ] as const)('a release for %s takes a native project for its channel, or none', async (platform, setting) => {
   await checkPhoneBuild(root, platform);
