@@ -19,13 +19,10 @@ const zones = [
 ];
 
 /** What the kit has put right for phones. */
-const replaced = [
-  {
-    name: 'react-native',
-    importNames: ['ImageBackground'],
-    message: "Its picture doesn't fill a padded box on phones: take the kit's BackgroundPicture.",
-  },
-];
+const replaced = {
+  ImageBackground: "Its picture doesn't fill a padded box on phones: take the kit's BackgroundPicture.",
+  TextInput: "The keyboard would cover it on phones: take the kit's PlainTextInput.",
+};
 
 module.exports = defineConfig([
   expo,
@@ -36,22 +33,15 @@ module.exports = defineConfig([
     rules: {
       'import/no-cycle': 'error',
       'import/no-restricted-paths': ['error', { zones }],
-      'no-restricted-imports': ['error', { paths: replaced }],
-      'import/no-unresolved': 'off',
-      'import/no-named-as-default-member': 'off',
-    },
-  },
-  {
-    files: ['components/src/**', 'src/**'],
-    ignores: ['components/src/kit/scrollViews.tsx', '**/*.test.tsx'],
-    rules: {
       'no-restricted-syntax': [
         'error',
-        {
-          selector: 'JSXOpeningElement[name.name="TextInput"]',
-          message: 'The keyboard would cover it on phones. Use PlainTextInput of the kit.',
-        },
+        ...Object.entries(replaced).map(([name, message]) => ({
+          selector: `JSXOpeningElement[name.name="${name}"]`,
+          message,
+        })),
       ],
+      'import/no-unresolved': 'off',
+      'import/no-named-as-default-member': 'off',
     },
   },
   // Test fixtures name what they need in their first argument, also when that is nothing.

@@ -1,4 +1,3 @@
-// eslint-disable-next-line no-restricted-imports -- It is put right here.
 import { ImageBackground, type ImageBackgroundProps, StyleSheet } from 'react-native';
 
 /**
@@ -6,6 +5,7 @@ import { ImageBackground, type ImageBackgroundProps, StyleSheet } from 'react-na
  * style: on phones a percentage would leave out the padding, and without a width browsers would take the file's.
  */
 export const BackgroundPicture = ({ imageStyle, ...props }: ImageBackgroundProps) => (
+  // eslint-disable-next-line no-restricted-syntax -- It is put right here.
   <ImageBackground {...props} imageStyle={[styles.picture, imageStyle]} />
 );
 

@@ -35,6 +35,7 @@ const TellOfInput = createContext<(hasInput: boolean) => void>(() => undefined);
 export function PlainTextInput(props: TextInputProps & { ref?: Ref<TextInput> }) {
   const tell = useContext(TellOfInput);
   useLayoutEffect(() => tell(true), [tell]);
+  // eslint-disable-next-line no-restricted-syntax -- It is put right here.
   return <TextInput {...props} />;
 }
 
