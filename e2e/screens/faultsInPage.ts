@@ -113,10 +113,11 @@ export function faultsInPage(namespaces: string[]): string[] {
       ? scrollBoxOf(element.parentElement)
       : element;
 
+  const boxes = Array.from(document.querySelectorAll('div, input, textarea'));
+
   /** The label of a filled field lies on its border: whole, and over no other border or text. */
   function checkLabel(field: HTMLInputElement | HTMLTextAreaElement) {
     const name = field.ariaLabel;
-    const boxes = Array.from(document.querySelectorAll('div, input, textarea'));
     const label = boxes.find(
       (box) => box.textContent === name && box.parentElement?.parentElement === field.parentElement,
     );

@@ -19,14 +19,10 @@ test('a phone without items, and with items again cleared', async () => {
 });
 
 test('changed credentials are kept only where those of the same person were', async () => {
-  await (
-    await storedCredentialsOfNow()
-  )({ email: 'new' });
+  await storedCredentialsOfNow().then((replaceStored) => replaceStored({ email: 'new' }));
   expect(await getCredentials()).toEqual({});
   await setCredentials({ email: 'a', password: 'b' });
-  await (
-    await storedCredentialsOfNow()
-  )({ email: 'new' });
+  await storedCredentialsOfNow().then((replaceStored) => replaceStored({ email: 'new' }));
   const replaceStored = await storedCredentialsOfNow();
   await replaceStored({ password: 'changed' });
   expect(await getCredentials()).toEqual({ email: 'new', password: 'changed' });

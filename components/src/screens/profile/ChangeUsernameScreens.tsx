@@ -85,14 +85,13 @@ function ChangeUsernameVerification() {
     email: questionStore.email,
   });
 
-  const [replaceStored] = useState(storedCredentialsOfNow);
+  const [storedCredentials] = useState(storedCredentialsOfNow);
 
   const finish = async () => {
     if (email) {
       changeCustomerRecords(customerId, { email });
-      await (
-        await replaceStored
-      )({ email });
+      const replaceStored = await storedCredentials;
+      await replaceStored({ email });
     }
     steps.endWith(ROUTE_PROFILE_CHANGE_USERNAME_DONE);
   };
