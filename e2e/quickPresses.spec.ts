@@ -8,7 +8,7 @@ import { expect, openRoute, signIn, test } from './test';
 const ways: readonly (readonly [opened: string, route: RouteName, ...presses: RegExp[]])[] = [
   ['a screen, and leaves the focus in its first field', 'Report', /^Tee uusi tilaus/, /^Varallisuuden/],
   ['the tab bar', 'MonthlyContract', /^Jatka/],
-  ['a dialog, and what it has covered', 'ReportArchive', /^Valitse kuukausi/, /^Maaliskuu/],
+  ['a dialog, and what it has covered', 'ReportArchive', /^Valitse kuukausi/, /^Tammikuu/],
   ['a list over its button', 'Portfolio', /^1 vuosi/],
   ['another cross', 'QuestionPortfolioType', /^Salkkujen tarkempi/, /^Sulje/],
 ];

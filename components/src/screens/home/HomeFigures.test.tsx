@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { subDays } from 'date-fns/subDays';
+import { subHours } from 'date-fns/subHours';
 import { layOutOnPhone } from '@components/kit/phoneLayout';
 import type { Customer } from '@core/backend/customer/customer';
 import type { Order } from '@core/backend/orders/order';
@@ -37,7 +37,7 @@ describe('the greeting', () => {
     [1, '1 päivä'],
     [12, '12 päivää'],
   ])('tells that the last visit was %i days ago', (days, text) => {
-    setChange({ date: subDays(new Date(), days).toISOString() });
+    setChange({ date: subHours(new Date(), 24 * days).toISOString() });
     render(<HeroBox dayTimeGreeting="hi" />);
     expect(screen.getByText(`Viime vierailustasi on ${text}`)).toBeTruthy();
   });
