@@ -9,12 +9,12 @@ const [MIKAEL, GRETA, COMPANY, OSKAR] = ['492967', '700101', '700102', '700103']
 
 const button = (page: Page, name: string | RegExp) => inView(page.getByRole('button', { name }));
 
-/** What a press opens: the address, once the back end has answered it with a document. */
-async function openedBy(page: Page, press: () => Promise<void>) {
-  const reply = page.context().waitForEvent('response', (response) => response.url().includes('token='));
-  await press();
+/** Opens a document, known by a part of its address: a browser may ask once more for the one before. */
+async function openDocument(page: Page, name: string, address: string) {
+  const isWanted = (url: string) => decodeURIComponent(url).includes(address);
+  const reply = page.context().waitForEvent('response', (response) => isWanted(response.url()));
+  await button(page, name).click();
   expect((await reply).status()).toBe(200);
-  return new URL((await reply).url());
 }
 
 test('leads from the dashboard to the documents of a year and a month, and to contracts', async ({
@@ -27,18 +27,15 @@ test('leads from the dashboard to the documents of a year and a month, and to co
   await button(page, 'Valitse kuukausi: Tammikuu').click();
   await page.getByRole('button', { name: 'Huhtikuu' }).click();
 
-  const report = await openedBy(page, () => button(page, 'Kuukausiraportti PDF').click());
-  expect(report.searchParams.get('path')).toContain(`omavarallisuus/125849_${lastYear}_Huhtikuu`);
+  await openDocument(page, 'Kuukausiraportti PDF', `omavarallisuus/125849_${lastYear}_Huhtikuu`);
 
   await button(page, /^Tiliotteet$/).click();
-  const statement = await openedBy(page, () => button(page, `Tiliote - ${ibanOf('125849')}`).click());
-  expect(statement.searchParams.get('documentFileId')).toBe(`BankStatement-${lastYear}-04-30`);
+  await openDocument(page, `Tiliote - ${ibanOf('125849')}`, `BankStatement-${lastYear}-04-30`);
 
   await button(page, 'Takaisin').click();
   await button(page, 'Näytä sopimukset').click();
   const [contract] = startingContracts('125849');
-  const { pathname } = await openedBy(page, () => button(page, `${contract.contractName} PDF`).click());
-  expect(pathname).toContain(`/Contracts/125849/${contract.id}/contract.pdf`);
+  await openDocument(page, `${contract.contractName} PDF`, `/Contracts/125849/${contract.id}/contract.pdf`);
 });
 
 test('never shows the archive of one customer under the name of another', async ({ page, demo }) => {
