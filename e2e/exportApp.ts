@@ -1,4 +1,5 @@
 import { execFileSync } from 'node:child_process';
+import { EXPO_CLI } from '../scripts/expoCli';
 
 export const APP_FOLDER = 'dist';
 /** The same app, laid out as on an iPhone. */
@@ -21,7 +22,8 @@ const environment = {
 
 /** Builds the browser app, with other settings where they are given. */
 export function exportApp(folder: string, settings: Record<string, string> = {}, ...options: string[]) {
-  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder, ...options], {
+  const command = [EXPO_CLI, 'export', '--platform', 'web', '--output-dir', folder, ...options];
+  execFileSync(process.execPath, command, {
     stdio: 'inherit',
     env: { ...environment, ...settings },
   });

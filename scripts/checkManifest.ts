@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
+import { EXPO_CLI } from './expoCli';
 
 /** What the phones will be told about the app, generated as for a store build. */
 function generateManifests() {
-  const output = execFileSync('npx', ['expo', 'config', '--type', 'introspect', '--json'], {
-    encoding: 'utf8',
-  });
+  const command = [EXPO_CLI, 'config', '--type', 'introspect', '--json'];
+  const output = execFileSync(process.execPath, command, { encoding: 'utf8' });
   const { ios, android } = JSON.parse(output.slice(output.indexOf('{')))._internal.modResults;
   return {
     info: ios.infoPlist,

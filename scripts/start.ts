@@ -3,6 +3,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { PASSWORD } from '../demo-backend/accounts';
 import { startDemoBackend } from '../demo-backend/server';
+import { EXPO_CLI } from './expoCli';
 
 const BACK_END_PORT = 4400;
 
@@ -25,7 +26,7 @@ async function ensureFree(port: number) {
 
 /** Serves browsers and phones. Whatever ends this process or Expo's ends both. */
 function serveExpo({ port, settings }: typeof app | typeof gallery) {
-  const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--port', `${port}`], {
+  const expo = spawn(process.execPath, [EXPO_CLI, 'start', '--port', `${port}`], {
     stdio: 'inherit',
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings, ...process.env },
   });
