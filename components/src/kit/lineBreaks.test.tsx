@@ -7,6 +7,7 @@ test.each([
   ['Distansförsäljningsmeddelandet', 'Distans-försäljnings-meddelandet'],
   ['Salkkutapahtumat', 'Salkku-tapahtumat'],
   ['Uusi kuukausisäästötoimeksianto', 'Uusi kuukausi-säästö-toimeksianto'],
+  ['Utländskt skatteregistreringsnummer (TIN)', 'Utländskt skatteregistrerings-nummer (TIN)'],
   ['aino@kovra.example', 'aino@ kovra.example'],
   ['Riikka: riikka.haavikoski@kovra.example', 'Riikka: riikka.haavikoski@ kovra.example'],
 ])('"%s" may part at its joints, and is read out as it stands', (text, parted) => {

@@ -4,8 +4,8 @@ const ZERO_WIDTH_SPACE = '\u200b';
 /** How the later parts of Finnish and Swedish compounds begin. */
 const laterParts = [
   'sijoit|sopimu|säästö|tapahtum|todist|toimeksian|tuomioist|virasto',
-  'avtal|beskrivning|domstol|förvaltning|försäljning|lösning|meddeland|placering|portfölj|rapport|tjänst',
-  'transaktion|vinst',
+  'avtal|beskrivning|domstol|förvaltning|försäljning|lösning|meddeland|nummer|placering|portfölj|rapport',
+  'tjänst|transaktion|vinst',
 ].join('|');
 const joint = new RegExp(`[a-zåäö]{3}(?=${laterParts})`, 'gi');
 const longWord = /[a-zåäö]{14,}/gi;
