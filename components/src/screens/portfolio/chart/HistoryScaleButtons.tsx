@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconChevronDown } from '@components/icons/ChevronIcons';
 import { Analytics } from '@components/kit/analytics';
-import { FlexRow } from '@components/kit/layout';
+import { FlexRow, isNarrowDevice, useLayout } from '@components/kit/layout';
 import { useIgnoreSecondPress } from '@components/kit/pressGuard';
 import { TextDefault } from '@components/kit/text';
 import { Spacing } from '@components/kit/tokens';
@@ -35,6 +35,7 @@ export const HistoryScaleButtons = observer(function HistoryScaleButtons({
   ...offered
 }: HistoryScaleButtonsProps) {
   const { t } = useTranslation();
+  const { isSmall } = useLayout();
   const [selected, setSelected] = useState(initialScale);
   const ignoreSecondPress = useIgnoreSecondPress();
   const options = scaleOptions(offered);
@@ -51,27 +52,31 @@ export const HistoryScaleButtons = observer(function HistoryScaleButtons({
   return (
     <View style={[styles.picker, appStore.showPicker && styles.open]}>
       <FlexRow style={styles.row}>
-        <TextDefault type="t5">{t('app.tuotto.profit')}</TextDefault>
-        <FlexRow style={styles.figureAndOpener}>
+        <View style={!isSmall && styles.sideBySide}>
+          <TextDefault type="t5">{t('app.tuotto.profit')}</TextDefault>
           {marketValueChangePercent !== undefined && (
-            <TextDefault type="h2" color={getChangeColor(marketValueChangePercent)} style={styles.figure}>
+            <TextDefault
+              // Also a large gain leaves the name of the period its room.
+              type={isNarrowDevice() ? 'h3' : 'h2'}
+              color={getChangeColor(marketValueChangePercent)}
+            >
               {formatFundProfit(marketValueChangePercent, true)}
             </TextDefault>
           )}
-          <UiTouchable
-            accessibilityState={{ expanded: appStore.showPicker }}
-            onPress={() => {
-              ignoreSecondPress();
-              appStore.showPicker = true;
-            }}
-            style={styles.opener}
-          >
-            <TextDefault type="t2" color={Colors.primary} style={styles.label}>
-              {current && t(current.label, { ...current })}
-            </TextDefault>
-            <IconChevronDown color={Colors.primary} />
-          </UiTouchable>
-        </FlexRow>
+        </View>
+        <UiTouchable
+          accessibilityState={{ expanded: appStore.showPicker }}
+          onPress={() => {
+            ignoreSecondPress();
+            appStore.showPicker = true;
+          }}
+          style={styles.opener}
+        >
+          <TextDefault type="t2" color={Colors.primary} style={styles.label}>
+            {current && t(current.label, { ...current })}
+          </TextDefault>
+          <IconChevronDown color={Colors.primary} />
+        </UiTouchable>
       </FlexRow>
       {appStore.showPicker && (
         <ScaleOptionList options={options} selected={selected} onPress={report} onChosen={choose} />
@@ -83,26 +88,18 @@ export const HistoryScaleButtons = observer(function HistoryScaleButtons({
 const styles = StyleSheet.create({
   picker: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0 },
   open: { bottom: 0 },
-  // Beside the name of a long period, the caption has a line of its own.
-  row: {
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    alignContent: 'center',
-    columnGap: Spacing.S8,
-    height: Spacing.S56,
-    paddingLeft: Spacing.S20,
-  },
-  // With a `flexShrink` in place of the greatest width, phones would squeeze it into the caption's line.
-  figureAndOpener: { flexGrow: 1, maxWidth: '100%', alignItems: 'center', height: Spacing.S32 },
-  figure: { flexShrink: 0 },
-  // Can be pressed over the whole height of the row.
+  row: { alignItems: 'center', height: Spacing.S56, paddingLeft: Spacing.S20 },
+  sideBySide: { flexDirection: 'row', alignItems: 'center', columnGap: Spacing.S8 },
+  // Can be pressed over the whole height of the row. A long period goes on in a second line.
   opener: {
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    height: Spacing.S56,
+    justifyContent: 'flex-end',
+    height: '100%',
     marginLeft: 'auto',
-    paddingHorizontal: Spacing.S20,
+    paddingLeft: Spacing.S16,
+    paddingRight: Spacing.S20,
   },
   label: { flexShrink: 1, marginRight: Spacing.S8, textAlign: 'right' },
 });

@@ -49,7 +49,7 @@ export const PurchaseLotChart = observer(function PurchaseLotChart({
     <Box style={style}>
       <PortfolioName name={positionName(assetClassItem)} />
       {!isSmall && <InfoRowDesktop {...info} />}
-      <View>
+      <View style={styles.chartWithPicker}>
         <HistoryScaleButtons
           type="purchaselot"
           yearToDate={offered.showYearToDateFilter}
@@ -83,7 +83,8 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.S16,
     ...SharedStyles.bottomBorder,
   },
-  /** The room that the scale picker lies over. */
-  picker: { height: Spacing.S64, ...SharedStyles.bottomBorder },
+  chartWithPicker: { marginTop: Spacing.S4 },
+  /** The room that the scale picker lies over, with as much below it as above. */
+  picker: { height: Spacing.S56 + Spacing.S4, ...SharedStyles.bottomBorder },
   chart: { marginTop: Spacing.S16 },
 });
