@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Box, BoxWithPadding } from '@components/kit/boxes';
 import { FlexRow, useLayout } from '@components/kit/layout';
 import { TextDefault } from '@components/kit/text';
-import { SharedStyles, Spacing } from '@components/kit/tokens';
+import { BorderRadius, SharedStyles, Spacing } from '@components/kit/tokens';
 import { Colors } from '@core/constants/Colors';
 
 export interface SumBoxItem {
@@ -36,20 +36,22 @@ export function SumBoxes({ items }: { items: readonly SumBoxItem[] }) {
       ))}
     </View>
   ) : (
-    <Box style={styles.lines}>
-      {items.map(
-        ({ title, value, color, hidden }, index) =>
-          !hidden && (
-            <FlexRow key={title} style={[styles.line, index > 0 && SharedStyles.topBorder]}>
-              <TextDefault type="t2" color={Colors.textSecondary} style={styles.title}>
-                {title}
-              </TextDefault>
-              <TextDefault type="h5" color={color} style={styles.value}>
-                {value}
-              </TextDefault>
-            </FlexRow>
-          ),
-      )}
+    <Box style={styles.card}>
+      <View style={styles.lines}>
+        {items.map(
+          ({ title, value, color, hidden }, index) =>
+            !hidden && (
+              <FlexRow key={title} style={[styles.line, index > 0 && SharedStyles.topBorder]}>
+                <TextDefault type="t2" color={Colors.textSecondary} style={styles.title}>
+                  {title}
+                </TextDefault>
+                <TextDefault type="h5" color={color} style={styles.value}>
+                  {value}
+                </TextDefault>
+              </FlexRow>
+            ),
+        )}
+      </View>
     </Box>
   );
 }
@@ -67,7 +69,9 @@ const styles = StyleSheet.create({
   // Four in a line at most.
   box: { flex: 1, minWidth: '23%' },
   invisible: { opacity: 0 },
-  lines: { marginTop: Spacing.S16 },
+  card: { marginTop: Spacing.S16 },
+  // Keeps a line above the first sum inside the round corners. On the card itself it would cost iPhones the shadow.
+  lines: { overflow: 'hidden', borderRadius: BorderRadius.default },
   line: { justifyContent: 'space-between', alignItems: 'center', padding: Spacing.S16 },
   title: { flexShrink: 1, marginRight: Spacing.S8 },
   value: { flexShrink: 0, textAlign: 'right', fontVariant: ['tabular-nums'] },
