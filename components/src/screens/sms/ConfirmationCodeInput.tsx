@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
-import { useTranslation } from 'react-i18next';
 import { PlainTextInput } from '@components/kit/scrollViews';
 import { TextMedium } from '@components/kit/text';
 import { BorderRadius, FontSize, Spacing } from '@components/kit/tokens';
@@ -10,6 +9,8 @@ import { CODE_LENGTH } from './useSmsVerification';
 const NARROW_WINDOW = 400;
 
 interface Props {
+  /** For screen readers. */
+  label: string;
   value: string;
   error: boolean;
   onTextChange: (text: string) => void;
@@ -17,8 +18,7 @@ interface Props {
 }
 
 /** Four cells over one hidden text field. */
-export function ConfirmationCodeInput({ value, error, onTextChange, onFulfill }: Props) {
-  const { t } = useTranslation();
+export function ConfirmationCodeInput({ label, value, error, onTextChange, onFulfill }: Props) {
   const { width } = useWindowDimensions();
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(true);
@@ -53,7 +53,7 @@ export function ConfirmationCodeInput({ value, error, onTextChange, onFulfill }:
       </Pressable>
       <PlainTextInput
         ref={input}
-        accessibilityLabel={t('signin.sent-verification-code')}
+        accessibilityLabel={label}
         value={value}
         onChangeText={change}
         onFocus={() => setFocused(true)}

@@ -39,7 +39,7 @@ beforeEach(async () => {
   jest.spyOn(authentication, 'sendVerificationSms').mockResolvedValue(success);
   jest.spyOn(authentication, 'checkVerificationCode').mockImplementation(waitForEnd);
   renderStep(<Confirm />, 'PortfolioPaymentInformation');
-  fireEvent.changeText(await screen.findByLabelText(/varmistuskoodi/), '1234');
+  fireEvent.changeText(await screen.findByLabelText('Lähetimme koodin.'), '1234');
 });
 
 test('a confirmed operation leads on, and nothing leads back from the last digit on', async () => {

@@ -30,7 +30,7 @@ const show = (isTwoFactor = false) =>
 const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 async function type(code: string) {
-  fireEvent.changeText(screen.getByLabelText(/varmistuskoodi/), code);
+  fireEvent.changeText(screen.getByLabelText('Lähetimme koodin.'), code);
   await pass();
 }
 
@@ -94,7 +94,7 @@ test('a wrong code is cleared, and the right one goes on once', async () => {
   expect(check).toHaveBeenCalledWith('id', '1234', false);
   expect(screen.getByText(/Väärä koodi/)).toBeOnTheScreen();
   await pass(700);
-  expect(screen.getByLabelText(/varmistuskoodi/).props.value).toBe('');
+  expect(screen.getByLabelText('Lähetimme koodin.').props.value).toBe('');
 
   check.mockResolvedValue({ success: true });
   appStore.smsConfirmationId = 'id';

@@ -30,7 +30,12 @@ export function SmsVerification({ t, description, phone, ...confirmation }: Prop
       <View style={styles.spinner}>
         {sms.isBusy && <ActivityIndicator size="large" color={Colors.gray30} />}
       </View>
-      <ConfirmationCodeInput value={sms.code} error={sms.isRefused} onTextChange={sms.changeCode} />
+      <ConfirmationCodeInput
+        label={description}
+        value={sms.code}
+        error={sms.isRefused}
+        onTextChange={sms.changeCode}
+      />
       {sms.wasResent && (
         <TextMedium style={styles.note}>
           {phone ? t('invest.new-confirmation-number', { phone }) : t('invest.new-confirmation')}
