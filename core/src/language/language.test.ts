@@ -22,9 +22,12 @@ test('a development run logs the texts that are missing, and nothing else', () =
   jest.resetModules();
   const { translation, translateText } = jest.requireActual<typeof import('./translation')>('./translation');
   void translation.changeLanguage('sv');
-  expect([translateText('button.close'), translateText('button.nothing')]).toEqual([
+  const finished = ['Tiliote - FI00 0000 1258 4900 01', 'Metsä Oy. Raportit: Q3', '4,50 %', ''];
+  expect(['button.close', 'cash', 'button.nothing', ...finished].map(translateText)).toEqual([
     'Stäng',
+    'Kontanter',
     'button.nothing',
+    ...finished,
   ]);
   expect(log.mock.calls).toEqual([['There is no text "button.nothing"']]);
 });

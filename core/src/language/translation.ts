@@ -29,10 +29,9 @@ i18n
     fallbackLng: fiKey,
     resources: { [fiKey]: { translation: fiTranslation }, [svKey]: { translation: svTranslation } },
     initAsync: false,
-    // Nothing for the log of a customer's phone: texts that are no keys tell what the customer owns.
     saveMissing: isLocal,
     missingKeyHandler: (_languages, _namespace, key) => logger.info(`There is no text "${key}"`),
-    // Some views look up texts that are already finished; a colon in them is no separator.
+    // All keys are of one table, which none of them names.
     nsSeparator: false,
     interpolation: { escapeValue: false },
     react: { useSuspense: false },
@@ -41,11 +40,15 @@ i18n
 
 export const translation = i18n;
 
+/** A finished text may hold dots as well, but doesn't begin with a name of the table. */
+const isKey = (keyOrText: string) => Object.hasOwn(fiTranslation, keyOrText.split('.')[0]);
+
 /**
  * The text of a key that is known only at run time, for example one held in a table or sent by the back end.
  * A text that is no key comes back as it is.
  */
 export function translateText(keyOrText: string): string {
+  if (!isKey(keyOrText)) return keyOrText;
   const found: unknown = i18n.t(keyOrText as never, { returnObjects: true });
   return typeof found === 'string' ? found : keyOrText;
 }
