@@ -1,3 +1,4 @@
+import { toPortfolioChartProps } from '@components/screens/portfolio/chart/yieldSeries';
 import { openContract } from '@components/screens/reports/documents/openDocument';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import {
@@ -5,17 +6,18 @@ import {
   getReportOrders,
   removeReportOrder,
 } from '@core/backend/reports/reportsService';
+import { FROM_BEGINNING, PAST_MONTH, PAST_YEAR, YEAR_TO_DATE } from '@core/helpers/dateRanges';
 import { sum } from '@core/helpers/numbers';
 import { openInAppBrowser } from '@core/platform/inAppBrowser';
 import { getIdentity, setIdentity } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import { wire } from '../src/wiring';
-import { PASSWORD } from './accounts';
+import { createCustomers, PASSWORD } from './accounts';
 import { reportPackages } from './areas/reportPackages';
 import { connectApp } from './connectApp';
 import { archiveOf } from './data/archive';
 import { startingContracts } from './data/contracts';
-import { portfoliosOf, positionsOf } from './data/portfolios';
+import { portfoliosOf, positionsOf, seriesOf } from './data/portfolios';
 import { transactionsOf } from './data/transactions';
 
 jest.mock('@core/platform/inAppBrowser');
@@ -42,6 +44,23 @@ test('nothing of the customers whom one person may view passes for anything of a
   ]);
   expect(new Set(marks).size).toBe(marks.length);
 });
+
+test.each([...createCustomers()].map(([id, { fullName }]) => [fullName, id]))(
+  'each gain of %s in euros is what the percentage beside it has brought',
+  (_, id) => {
+    const { marketValue, marketValueChange } = positionsOf(id);
+    const gainOver = (scale: string) => {
+      const { marketValueChangePercent: percent } = toPortfolioChartProps(seriesOf(id), scale);
+      return expect.closeTo((marketValue.value * percent) / (100 + percent));
+    };
+    expect(marketValueChange).toEqual({
+      oneMonth: gainOver(PAST_MONTH),
+      oneYear: gainOver(PAST_YEAR),
+      yearToDate: gainOver(YEAR_TO_DATE),
+      total: gainOver(FROM_BEGINNING),
+    });
+  },
+);
 
 test('a report order belongs to the customer it is about, and goes under the name of who ordered it', async () => {
   const greta = 700101;

@@ -59,9 +59,7 @@ test('never shows the figures of one customer under the name of another', async 
 
 test('shows a large change whole on a narrow phone', async ({ page }) => {
   await openPortfolio(page, 'wilhelmina@kovra.example');
-  await seen(page, '1 vuosi').click();
-  await seen(page, 'Alusta asti').click();
-  const change = seen(page, '+2 057 205,57 €');
+  const change = seen(page, /^\+\d\s\d{3}\s\d{3}/);
   await expect(change).toBeVisible();
   expect(await change.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
 });

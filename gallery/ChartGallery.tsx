@@ -5,11 +5,12 @@ import { AssetDetailBox } from '@components/screens/portfolio/AssetDetailBox';
 import { PortfolioChartBox } from '@components/screens/portfolio/chart/PortfolioChartBox';
 import { PortfolioPie } from '@components/screens/portfolio/PortfolioPie';
 import { cannedPositionsByCustomer } from '@core/backend/reports/cannedPortfolios';
+import { positionsReply } from '@core/backend/reports/cannedPositions';
 import { reportingPortfoliosOf } from '@core/backend/reports/cannedReportingPortfolios';
 import { yieldHistoryReply } from '@core/backend/reports/cannedSeries';
 import { cannedYieldHistory } from '@core/backend/reports/cannedYieldHistories';
 import { toPortfolio } from '@core/backend/reports/portfolio';
-import type { PositionsReply } from '@core/backend/reports/positionsReply';
+import type { PositionReply } from '@core/backend/reports/positionsReply';
 import { toYieldHistory, type YieldHistoryReply } from '@core/backend/reports/yieldHistory';
 import { getAssetClassWideImageById } from '@core/constants/assetClassPictures';
 import { translateText, translation } from '@core/language/translation';
@@ -17,7 +18,7 @@ import { appStore } from '@core/stores/appStore';
 import { largePositions, largeSeries } from '../demo-backend/data/largeCustomer';
 
 interface Example {
-  positions: PositionsReply;
+  positions: PositionReply[];
   history?: YieldHistoryReply;
 }
 
@@ -52,7 +53,7 @@ const examples: Record<string, Example> = {
 
 function show(name: string) {
   const { positions, history } = examples[name];
-  appStore.setPortfolio(toPortfolio(positions));
+  appStore.setPortfolio(toPortfolio(positionsReply(positions, history?.twrTimeSerie ?? [])));
   appStore.yieldHistory = toYieldHistory(history ?? {});
   appStore.reportingPortfolioList = reportingPortfoliosOf(name);
 }

@@ -43,6 +43,10 @@ function lotsOf(customerId: string, ticker: string) {
 /** Empty when all portfolios are meant. */
 const portfolioIdsOf = (context: Context) => context.req.queries('portfolioIds') ?? [];
 
+/** How some of what a customer owns has done: a single security, or the chosen portfolios. */
+const historyOf = (context: Context, customerId: string, ticker?: string) =>
+  ticker ? courseOf(ticker, customerId) : seriesOf(customerId, portfolioIdsOf(context));
+
 /** What the customers own, and how it has done. */
 export const positionsArea: Area = (routes) => {
   routes.get('/Reports/positions/filter', (context) => {
@@ -50,7 +54,7 @@ export const positionsArea: Area = (routes) => {
     const positions = positionsOf(filter.customerId, portfolioIdsOf(context)).positions.filter(
       (each): each is PositionReply => each !== null && passes(each, filter),
     );
-    return context.json(positionsReply(positions));
+    return context.json(positionsReply(positions, historyOf(context, filter.customerId, filter.ticker)));
   });
 
   routes.get('/Reports/positions/:customerId', (context) =>
@@ -67,9 +71,8 @@ export const positionsArea: Area = (routes) => {
 
   routes.get('/Reports/combinedIndex/filter', (context) => {
     const { customerId, tickers, beginDate, endDate } = context.req.query();
-    const portfolioIds = portfolioIdsOf(context);
-    const { marketValue, purchaseValue } = positionsOf(customerId, portfolioIds);
-    const series = tickers ? courseOf(tickers, customerId) : seriesOf(customerId, portfolioIds);
+    const { marketValue, purchaseValue } = positionsOf(customerId, portfolioIdsOf(context));
+    const series = historyOf(context, customerId, tickers);
     return context.json(combinedIndex(series, marketValue.value - purchaseValue.value, beginDate, endDate));
   });
 

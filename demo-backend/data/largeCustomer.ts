@@ -1,6 +1,6 @@
-import { cash, position, positionsReply } from '@core/backend/reports/cannedPositions';
+import { cash, position } from '@core/backend/reports/cannedPositions';
 import { indexSeries, randomNumbers } from '@core/backend/reports/cannedSeries';
-import type { PositionReply, PositionsReply } from '@core/backend/reports/positionsReply';
+import type { PositionReply } from '@core/backend/reports/positionsReply';
 import type { TimeSeriesPoint } from '@core/backend/reports/yieldHistory';
 
 const POSITIONS = 300;
@@ -53,10 +53,10 @@ function createPosition(index: number, random: () => number): PositionReply {
 
 const random = randomNumbers(518258);
 
-export const largePositions: PositionsReply = positionsReply([
+export const largePositions: PositionReply[] = [
   ...Array.from({ length: POSITIONS - 1 }, (_, index) => createPosition(index, random)),
   cash(1_204_377.12),
-]);
+];
 
 export const largeSeries: TimeSeriesPoint[] = indexSeries({
   days: DAYS,

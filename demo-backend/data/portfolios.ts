@@ -21,7 +21,7 @@ import { perCustomer } from './perCustomer';
 const forest = { assetClassId: 'D', assetCategoryId: 'D03', assetCategoryName: 'Metsä' };
 
 /** Strandholm Skogar Ab, a company that owns what it knows. */
-const forestCompany = positionsReply([
+const forestCompany = [
   position({
     ...forest,
     name: 'Kolarin Yhteismetsä',
@@ -41,28 +41,28 @@ const forestCompany = positionsReply([
     marketPrice: 10.92,
   }),
   cash(64_310.75),
-]);
+];
 
-const positionsByCustomer: Readonly<Record<string, PositionsReply>> = {
+const positionsByCustomer: Readonly<Record<string, PositionReply[]>> = {
   ...cannedPositionsByCustomer,
   700102: forestCompany,
   [LARGE_CUSTOMER_ID]: largePositions,
-  [RENEWING_CUSTOMER_ID]: positionsReply([
+  [RENEWING_CUSTOMER_ID]: [
     fundPosition('KOVMAL', 905.4, 27.9),
     fundPosition('KOVLYH', 1200, 25.02),
     cash(4118.2),
-  ]),
-  [CONVERTING_CUSTOMER_ID]: positionsReply([fundPosition('KOVMAA', 161.3, 58.4), cash(820)]),
-  [BLOCKED_CUSTOMER_ID]: positionsReply([
+  ],
+  [CONVERTING_CUSTOMER_ID]: [fundPosition('KOVMAA', 161.3, 58.4), cash(820)],
+  [BLOCKED_CUSTOMER_ID]: [
     fundPosition('KOVPOH', 340, 71.5),
     fundPosition('KOVOSI', 512.25, 44.1),
     cash(2960.45),
-  ]),
-  [GUARDED_CUSTOMER_ID]: positionsReply([
+  ],
+  [GUARDED_CUSTOMER_ID]: [
     fundPosition('KOVLYH', 5200, 24.3),
     fundPosition('KOVYRI', 790, 50.15),
     cash(11_240.6),
-  ]),
+  ],
 };
 
 const KERTTU = '613745';
@@ -88,11 +88,7 @@ export function portfolioOf(customerId: string, ticker = ''): ReportingPortfolio
   return portfolios.find(({ id }) => id === portfolioOfTicker[ticker]) ?? portfolios[0];
 }
 
-const allPositions = (customerId: string) => positionsByCustomer[customerId] ?? positionsReply([]);
-
-export const securitiesOf = perCustomer((customerId): PositionReply[] =>
-  allPositions(customerId).positions.filter((each) => each !== null),
-);
+export const securitiesOf = (customerId: string) => positionsByCustomer[customerId] ?? [];
 
 export const securityOf = (customerId: string, ticker: string) =>
   securitiesOf(customerId).find(({ financialInstrument }) => financialInstrument.ticker === ticker);
@@ -102,12 +98,11 @@ const isWhole = (customerId: string, portfolioIds: readonly string[]) =>
 
 /** What lies in some of a customer's portfolios, or in all of them. */
 export function positionsOf(customerId: string, portfolioIds: readonly string[] = []): PositionsReply {
-  if (isWhole(customerId, portfolioIds)) return allPositions(customerId);
-  return positionsReply(
-    securitiesOf(customerId).filter(({ financialInstrument }) =>
-      portfolioIds.includes(portfolioOf(customerId, financialInstrument.ticker).id),
-    ),
-  );
+  const all = securitiesOf(customerId);
+  const isWithin = ({ financialInstrument }: PositionReply) =>
+    portfolioIds.includes(portfolioOf(customerId, financialInstrument.ticker).id);
+  const positions = isWhole(customerId, portfolioIds) ? all : all.filter(isWithin);
+  return positionsReply(positions, seriesOf(customerId, portfolioIds));
 }
 
 /** The same positions by who decides on them. */

@@ -1,6 +1,6 @@
-import { TEST_CUSTOMER_ID } from '@core/backend/authentication/testCustomers';
 import { toOrders } from '@core/backend/orders/order';
-import { cannedPositionsByCustomer } from '@core/backend/reports/cannedPortfolios';
+import { cannedPositionsOf } from '@core/backend/reports/cannedPortfolios';
+import { positionsReply } from '@core/backend/reports/cannedPositions';
 import { wait } from '@core/helpers/wait';
 import { cannedFunds, cannedRecommendedFunds } from './cannedFunds';
 import { cannedOpenOrders } from './cannedOpenOrders';
@@ -40,7 +40,7 @@ export const fundApiMock: FundApi = {
   async fundProposition(customerId) {
     await wait(100);
     return toFundProposition({
-      positions: cannedPositionsByCustomer[customerId] ?? cannedPositionsByCustomer[TEST_CUSTOMER_ID],
+      positions: positionsReply(cannedPositionsOf(customerId)),
       actualRisk: 5,
       actualVolatility: 0.14,
       simulatedRisk: 5,

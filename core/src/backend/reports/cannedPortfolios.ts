@@ -1,5 +1,6 @@
+import { TEST_CUSTOMER_ID } from '@core/backend/authentication/testCustomers';
 import { cannedPositions, cash, position, positionsReply } from './cannedPositions';
-import type { PositionsReply } from './positionsReply';
+import type { PositionReply, PositionsReply } from './positionsReply';
 
 const fund = {
   assetCategoryId: 'A02',
@@ -9,7 +10,7 @@ const fund = {
 };
 const bondFund = { ...fund, assetCategoryId: 'B02', assetCategoryName: 'Korkorahastot' };
 
-const fundPortfolio = positionsReply([
+const fundPortfolio = [
   position({
     ...fund,
     assetClassId: 'A',
@@ -51,9 +52,9 @@ const fundPortfolio = positionsReply([
     marketPrice: 25.6,
   }),
   cash(15230.9),
-]);
+];
 
-const oneShare = positionsReply([
+const oneShare = [
   position({
     assetClassId: 'A',
     assetCategoryId: 'A01',
@@ -65,11 +66,9 @@ const oneShare = positionsReply([
     marketPrice: 44.85,
   }),
   cash(212.4),
-]);
+];
 
-const nothingYet = positionsReply([]);
-
-const largeSums = positionsReply([
+const largeSums = [
   position({
     assetClassId: 'A',
     assetCategoryId: 'A01',
@@ -93,21 +92,24 @@ const largeSums = positionsReply([
     marketPrice: 118,
   }),
   cash(402118.55),
-]);
+];
 
-/** The positions of the canned customers; for any other id those of the test customer stand in. */
-export const cannedPositionsByCustomer: Readonly<Record<string, PositionsReply>> = {
+export const cannedPositionsByCustomer: Readonly<Record<string, PositionReply[]>> = {
   125849: cannedPositions,
   492967: largeSums,
   613745: fundPortfolio,
   647123: oneShare,
-  1078286: nothingYet,
+  1078286: [],
   700101: fundPortfolio,
   700102: largeSums,
   700103: oneShare,
 };
 
+/** For an id without positions those of the test customer stand in. */
+export const cannedPositionsOf = (customerId: number) =>
+  cannedPositionsByCustomer[customerId] ?? cannedPositionsByCustomer[TEST_CUSTOMER_ID];
+
 export const cannedPortfolioList: Readonly<Record<string, PositionsReply>> = {
-  discretionary: cannedPositions,
-  consultative: oneShare,
+  discretionary: positionsReply(cannedPositions),
+  consultative: positionsReply(oneShare),
 };

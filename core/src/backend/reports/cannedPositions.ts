@@ -1,6 +1,10 @@
+import { subMonths } from 'date-fns/subMonths';
 import { isPrivateEquity } from '@core/constants/assetClasses';
+import { firstDayOfThisYear, firstOf1970, yesterday } from '@core/helpers/dates';
+import { formatDateDash } from '@core/helpers/formatDates';
 import { sum } from '@core/helpers/numbers';
 import type { AmountReply, FinancialInstrumentReply, PositionReply, PositionsReply } from './positionsReply';
+import type { TimeSeriesPoint } from './yieldHistory';
 
 const amount = (value: number): AmountReply => ({ baseCurrency: { value: Math.round(value * 100) / 100 } });
 
@@ -49,14 +53,27 @@ export function position({
   };
 }
 
-export function positionsReply(positions: PositionReply[]): PositionsReply {
+/** Over each period their value has gained as many euros as the yield chart says in percent. */
+export function positionsReply(
+  positions: PositionReply[],
+  history: readonly TimeSeriesPoint[] = [],
+): PositionsReply {
   const marketValue = sum(positions.map((each) => each.marketValue?.baseCurrency.value));
   const purchaseValue = sum(positions.map((each) => each.purchaseValue?.baseCurrency.value));
-  const total = marketValue - purchaseValue;
+  const gainSince = (day: Date) => {
+    const firstDay = formatDateDash(day);
+    const start = history.find(({ date }) => date >= firstDay);
+    return start ? marketValue * (1 - start.value / history[history.length - 1].value) : 0;
+  };
   return {
     marketValue: { value: marketValue },
     purchaseValue: { value: purchaseValue },
-    marketValueChange: { oneMonth: total * 0.06, oneYear: total * 0.45, yearToDate: total * 0.4, total },
+    marketValueChange: {
+      oneMonth: gainSince(subMonths(yesterday(), 1)),
+      oneYear: gainSince(subMonths(yesterday(), 12)),
+      yearToDate: gainSince(firstDayOfThisYear()),
+      total: gainSince(firstOf1970()),
+    },
     positions,
   };
 }
@@ -90,7 +107,7 @@ export const cash = (value: number) =>
   });
 
 /** A moderate portfolio with a bit of everything. */
-export const cannedPositions: PositionsReply = positionsReply([
+export const cannedPositions: PositionReply[] = [
   position({
     ...share,
     name: 'Pohjantähti Oyj',
@@ -180,4 +197,4 @@ export const cannedPositions: PositionsReply = positionsReply([
     marketPrice: 118,
   }),
   cash(8412.37),
-]);
+];

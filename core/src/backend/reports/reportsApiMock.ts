@@ -11,7 +11,8 @@ import {
   cannedCustomerBenchmarks,
 } from './cannedBenchmarks';
 import { cannedFeeReport, cannedProfitReport } from './cannedEvents';
-import { cannedPortfolioList, cannedPositionsByCustomer } from './cannedPortfolios';
+import { cannedPortfolioList, cannedPositionsOf } from './cannedPortfolios';
+import { positionsReply } from './cannedPositions';
 import { cannedPurchaseLots } from './cannedPurchaseLots';
 import { cannedReportPackages } from './cannedReportPackages';
 import { cannedTransactionReport } from './cannedTransactions';
@@ -60,7 +61,8 @@ export const reportsApiMock: ReportsApi = {
   async fetchPortfolio(customerId) {
     logger.devInfo('mock fetchPortfolio', customerId);
     await wait(100);
-    return toPortfolio(cannedPositionsByCustomer[customerId] ?? cannedPositionsByCustomer[TEST_CUSTOMER_ID]);
+    const history = historyOf(customerId).twrTimeSerie ?? [];
+    return toPortfolio(positionsReply(cannedPositionsOf(customerId), history));
   },
 
   fetchFilteredPositions: () => reportsApiMock.fetchPortfolio(TEST_CUSTOMER_ID, ''),
@@ -73,8 +75,10 @@ export const reportsApiMock: ReportsApi = {
 
   async fetchYieldHistory(customerId) {
     logger.devInfo('mock fetchYieldHistory', customerId);
+    // Before the wait, so that the portfolio asked for together with it has gained as much.
+    const history = nextYieldHistory(customerId);
     await wait(100);
-    return toYieldHistory(nextYieldHistory(customerId));
+    return toYieldHistory(history);
   },
 
   async fetchFilteredCombinedIndex() {
