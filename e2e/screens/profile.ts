@@ -26,6 +26,7 @@ import {
   ROUTE_PROFILE_DISCOUNT_CODE,
   ROUTE_PROFILE_DISCOUNT_CODE_DONE,
 } from '@core/constants/ProfileRoutes';
+import { button } from '../inView';
 import { openRoute } from '../openRoute';
 import type { Screens } from './screen';
 
@@ -35,7 +36,7 @@ export const profileScreens: Screens = {
     customer: 'mikael',
     async open(page) {
       // Whoever may act for others is first asked whom to show.
-      await page.evaluate(() => (window.testApp!.appStore.showDefaultCustomerSelection = false));
+      await button(page, 'Mikael Strandholm').click();
       await openRoute(page, ROUTE_PROFILE_CHANGE_AUTHORIZATION);
     },
   },
