@@ -28,14 +28,14 @@ export const PASSWORD = 'kovra-2026';
 const abouts: Readonly<Record<string, string>> = {
   125849: 'a managed portfolio with a bit of everything',
   492967: 'in Swedish, may also act for three others',
-  613745: 'three portfolios, one of them with advice, and monthly saving',
-  647123: 'signs in with an SMS code as well',
+  613745: 'three portfolios, one of them an insurance',
+  647123: 'needs an SMS code as well, which is printed here',
   1078286: 'has nothing yet',
   518258: 'fifteen years, 300 positions, 10,000 transactions',
   [RENEWING_CUSTOMER_ID]: 'has to renew the contract; no phone number, bank account or answers yet',
   [CONVERTING_CUSTOMER_ID]: 'is led into an advisory contract first; half of the answers are known',
-  [BLOCKED_CUSTOMER_ID]: 'may place no orders; the identity card is about to expire',
-  [GUARDED_CUSTOMER_ID]: 'has a guardian, and may order no reports',
+  [BLOCKED_CUSTOMER_ID]: 'two share funds: one has gained, one has lost',
+  [GUARDED_CUSTOMER_ID]: 'may neither order reports nor update the customer data (KYC)',
 };
 
 const swedishSpeakers = ['492967'];
