@@ -2,6 +2,10 @@ import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
 const PHONE = { width: 360, height: 740 };
+const TIME_ZONE = 'Europe/Helsinki';
+
+// The tests and their back end count the same days as the pages, wherever the machine stands.
+process.env.TZ = TIME_ZONE;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -17,7 +21,7 @@ export default defineConfig({
   use: {
     viewport: PHONE,
     locale: 'fi-FI',
-    timezoneId: 'Europe/Helsinki',
+    timezoneId: TIME_ZONE,
     trace: 'retain-on-failure',
     actionTimeout: 30_000,
   },
