@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test';
+import { formatCurrencyWithPrefix } from '@core/helpers/formatNumbers';
+import { LARGE_CUSTOMER_ID } from '../demo-backend/customerKinds';
+import { positionsOf } from '../demo-backend/data/portfolios';
 import { inView, seen } from './inView';
 import { expect, signIn, test } from './test';
 
@@ -59,7 +62,10 @@ test('never shows the figures of one customer under the name of another', async 
 
 test('shows a large change whole on a narrow phone', async ({ page }) => {
   await openPortfolio(page, 'wilhelmina@kovra.example');
-  const change = seen(page, /^\+\d\s\d{3}\s\d{3}/);
+  await seen(page, '1 vuosi').click();
+  await seen(page, 'Alusta asti').click();
+  const { total } = positionsOf(LARGE_CUSTOMER_ID).marketValueChange;
+  const change = seen(page, formatCurrencyWithPrefix(total));
   await expect(change).toBeVisible();
   expect(await change.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
 });
