@@ -23,6 +23,7 @@ export async function connectApp() {
   Object.assign(globalThis, { fetch: send, AbortController });
   // What the app loads beside a test would fail after it.
   const stop = async () => {
+    demo.backend.misbehaviour.letGo();
     while (underWay.size) await Promise.allSettled(underWay);
     await demo.stop();
   };

@@ -5,7 +5,10 @@ import { wait } from '@core/helpers/wait';
 export interface Rule {
   match: string;
   status?: number;
+  /** For measuring. A test holds the answer back instead, so that it fits machines of any speed. */
   delayMs?: number;
+  /** The answer waits for `letGo`. */
+  held?: boolean;
   /** Takes the place of the real answer. */
   body?: unknown;
   /** How many requests it holds for; all of them when absent. */
@@ -15,6 +18,13 @@ export interface Rule {
 /** Lets tests see the app on a slow, failing or refusing back end. */
 export class Misbehaviour {
   rules: Rule[] = [];
+  private readonly heldBack: (() => void)[] = [];
+
+  /** Sends the answers that are held back. Whatever else these rules meet is held back no more. */
+  letGo() {
+    this.rules.forEach((rule) => (rule.held = false));
+    this.heldBack.splice(0).forEach((answer) => answer());
+  }
 
   private next(request: string): Rule | undefined {
     const rule = this.rules.find(({ match, times }) => request.includes(match) && times !== 0);
@@ -26,6 +36,7 @@ export class Misbehaviour {
     const { search } = new URL(context.req.url);
     const rule = this.next(`${context.req.method} ${context.req.path}${search}`);
     if (rule?.delayMs) await wait(rule.delayMs);
+    if (rule?.held) await new Promise<void>((answer) => this.heldBack.push(answer));
     if (rule?.status === undefined && rule?.body === undefined) return next();
     return Response.json(rule.body ?? {}, { status: rule.status ?? 200 });
   };

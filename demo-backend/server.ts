@@ -128,7 +128,8 @@ export async function startDemoBackend({ port = 0, appFolder }: Options = {}) {
     app.get('*', serveStatic({ root: appFolder, path: 'index.html' }));
   }
 
-  const server = serve({ fetch: app.fetch, port });
+  // Left open, as a busy app may write into an idle connection at the very moment when it is closed.
+  const server = serve({ fetch: app.fetch, port, serverOptions: { keepAliveTimeout: 0 } });
   await once(server, 'listening');
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
   const stop = () =>

@@ -162,7 +162,7 @@ test('a finger still signs in after a change of password and of user name', asyn
 test('a password that is changed late leaves the finger to whoever has signed in since', async () => {
   await setLocalAuthentication();
   const change = jest.spyOn(authentication, 'changePasswordSimple');
-  demo.backend.misbehaviour.rules = [{ match: '/User/password/', delayMs: 5000 }];
+  demo.backend.misbehaviour.rules = [{ match: '/User/password/', held: true }];
   render(<AppWithError />);
   await signIn('kerttu@kovra.example');
   await changePassword();
@@ -171,6 +171,7 @@ test('a password that is changed late leaves the finger to whoever has signed in
   await press('Kirjaudu ulos');
   await signIn('uuno@kovra.example');
   await screen.findByLabelText('Omat tiedot', {}, PATIENCE);
+  demo.backend.misbehaviour.letGo();
   expect(await act(() => change.mock.results[0].value)).toMatchObject({ success: true });
 
   fireEvent.press(screen.getByLabelText('Omat tiedot'));
