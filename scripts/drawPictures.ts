@@ -1,25 +1,20 @@
 import { mkdir, readFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 
-import { chromium } from '@playwright/test';
-import bundledChromium from '@sparticuz/chromium';
-
+import { launchBrowser } from '../e2e/launchBrowser';
 import { pictureFiles } from './pictures/pictureFiles';
 
 const FONT = 'node_modules/@expo-google-fonts/figtree/500Medium/Figtree_500Medium.ttf';
 
 /** Draws the pictures that ship with the app again, or those whose path holds the given text. */
 async function drawPictures(wanted = '') {
-  const browser = await chromium.launch({
-    executablePath: await bundledChromium.executablePath(),
-    args: bundledChromium.args,
-  });
+  const browser = await launchBrowser();
   const page = await browser.newPage({ deviceScaleFactor: 2 });
   const font = await readFile(FONT, 'base64');
   const style = `<style>
     @font-face { font-family: Figtree; src: url(data:font/ttf;base64,${font}) }
     body { margin: 0 }
-    svg { display: block }
+    svg { display: block; text-rendering: geometricPrecision }
   </style>`;
 
   for (const { file, width, height, drawing } of pictureFiles) {
