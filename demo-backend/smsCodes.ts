@@ -22,6 +22,8 @@ export class SmsCodes {
   private readonly confirmations = new Map<string, Confirmation>();
   /** The code sent last, for tests. */
   lastCode = '';
+  /** Who tries the app by hand has no phone for the codes. */
+  print = (_code: string) => {};
 
   request(confirm: Confirmation['confirm']): string {
     const requestId = randomUUID();
@@ -34,7 +36,7 @@ export class SmsCodes {
     if (!confirmation) return false;
     confirmation.code = String(randomInt(10_000)).padStart(4, '0');
     this.lastCode = confirmation.code;
-    console.log(`SMS code: ${confirmation.code}`);
+    this.print(confirmation.code);
     return true;
   }
 

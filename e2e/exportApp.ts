@@ -24,7 +24,8 @@ const environment = {
 export function exportApp(folder: string, settings: Record<string, string> = {}, ...options: string[]) {
   const command = [EXPO_CLI, 'export', '--platform', 'web', '--output-dir', folder, ...options];
   execFileSync(process.execPath, command, {
-    stdio: 'inherit',
+    // Errors alone: what else it prints is a list of all pictures.
+    stdio: ['ignore', 'ignore', 'inherit'],
     env: { ...environment, ...settings },
   });
 }

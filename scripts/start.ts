@@ -13,6 +13,7 @@ const gallery = { port: 8090, settings: { EXPO_OVERRIDE_METRO_CONFIG: 'gallery/m
 
 async function serveBackend() {
   const { backend, address } = await startDemoBackend({ port: BACK_END_PORT });
+  backend.smsCodes.print = (code) => console.log(`SMS code: ${code}`);
   console.log(`Local back end on ${address}. Sign in with the password ${PASSWORD} as`);
   backend.accounts.forEach(({ email, about }) => console.log(`  ${email.padEnd(26)} ${about}`));
 }
