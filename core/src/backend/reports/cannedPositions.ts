@@ -53,7 +53,7 @@ export function position({
   };
 }
 
-/** Over each period their value has gained as many euros as the yield chart says in percent. */
+/** With a history, their value has gained as many euros over each period as the yield chart says in percent. */
 export function positionsReply(
   positions: PositionReply[],
   history: readonly TimeSeriesPoint[] = [],

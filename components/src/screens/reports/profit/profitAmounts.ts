@@ -1,7 +1,7 @@
 import type { ProfitItem } from '@core/backend/reports/profitReport';
 import { withCents } from '../lists/reportField';
 
-/** As the back end names them, whatever the language. */
+/** The back end names these two in Finnish, whatever the language. */
 const INTEREST_TYPES = ['Koronmaksu', 'Jälkimarkkinahyvitys'];
 
 const isInterest = ({ transactionTypeName }: ProfitItem) => INTEREST_TYPES.includes(transactionTypeName);
