@@ -213,6 +213,11 @@ describe('with two factors', () => {
 
 test.each([
   [
+    'a sign-in',
+    'Authentication/login',
+    async () => () => authentication.signIn('mikael@kovra.example', PASSWORD),
+  ],
+  [
     'a first login',
     'Authentication/newlogin',
     async () => {

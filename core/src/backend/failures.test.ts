@@ -1,6 +1,12 @@
 import { catchRequests } from '@core/http/catchRequests';
 import { ApiError } from '@core/http/errors';
-import { getCustomer, getTupasCustomer, saveLanguage, validateIban } from './customer/customerService';
+import {
+  getCustomer,
+  getTupasCustomer,
+  saveLanguage,
+  updateIdentityCard,
+  validateIban,
+} from './customer/customerService';
 import { getStrategyByRiskLevel } from './customer/proposalService';
 import { createFundOrder, findFund, fundListAll, getOpenOrders } from './funds/fundService';
 import { EmptyImpactResponse } from './impact/impact';
@@ -88,6 +94,11 @@ test.each([
 test('a customer record without an id is none', async () => {
   catchRequests(() => ({ body: { fullName: 'Nobody' } }));
   expect(await getCustomer(1)).toBeUndefined();
+});
+
+test('an identity document that the back end refuses is no success', async () => {
+  catchRequests(() => ({ body: { isSuccess: false } }));
+  expect(await updateIdentityCard({} as never, {} as never, {})).toMatchObject({ success: false });
 });
 
 test('an order without an SMS confirmation is refused', async () => {

@@ -65,9 +65,12 @@ test.each<[what: string, end: () => unknown]>([
   expect(onReturn).not.toHaveBeenCalled();
 });
 
-test('a screen that goes leaves the visit of another flow alone', async () => {
+test.each<[what: string, happen: () => unknown]>([
+  ['the screen of another flow, once gone,', () => endBankVisit('phone')],
+  ['nearly an hour', () => pass(3_500_000)],
+])('%s ends no visit', async (_, happen) => {
   await begin('registration');
-  await endBankVisit('phone');
+  await happen();
   await openLink();
   expect(onReturn).toHaveBeenCalledTimes(1);
 });

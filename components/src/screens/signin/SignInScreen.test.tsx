@@ -92,11 +92,12 @@ test('a session that ends while the question is open leaves a new form', async (
   expect(screen.getByLabelText('Salasana').props).toMatchObject({ value: '', editable: true });
 });
 
-test('a slow sign-in that was left keeps nobody else from signing in', async () => {
+test('a sign-in that was left, slow or at its code, keeps nobody else from signing in', async () => {
   jest.mocked(authentication.signIn).mockReturnValueOnce(new Promise(() => {}));
   await setLocalAuthentication();
   await open();
   await signIn();
+  appStore.isTwoFactor = true;
   act(() => NavigationService.navigate('App'));
   await comeBack();
   await signIn();

@@ -1,5 +1,7 @@
+import type { Customer } from '@core/backend/customer/customer';
 import { catchRequests } from '@core/http/catchRequests';
-import { contractPdfList } from './contractService';
+import { appStore } from '@core/stores/appStore';
+import { contractPdfList, loadBasicInfo, loadForcedKnowledge } from './contractService';
 
 jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
 
@@ -16,3 +18,15 @@ test.each([
   expect(success).toBe(true);
   expect(response?.map(({ state }) => state)).toEqual(expected);
 });
+
+test.each(Object.entries({ loadBasicInfo, loadForcedKnowledge }))(
+  'what %s brings after a switch of customers is dropped',
+  async (_, load) => {
+    appStore.setCustomer({ customerId: 1 } as Customer);
+    catchRequests(() => {
+      appStore.setCustomerId(2);
+      return { body: { customer: {}, basicInfo: { privateCustomerMonetaryTransactionsInKovra: {} } } };
+    });
+    expect(await load()).toEqual({ success: false, error: 'CONFLICT' });
+  },
+);

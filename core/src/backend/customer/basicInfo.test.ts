@@ -4,7 +4,7 @@ import type { BasicInfoReply } from './basicInfoReply';
 const home = { street: 'Kalliolinnantie 4', postalCode: '00140', city: 'Helsinki', country: '' };
 
 test.each<[string, BasicInfoReply['customer'], string, string, boolean]>([
-  ['no address at all', {}, '', '', false],
+  ['no address at all', { address: null, postalAddress: null }, '', '', false],
   ['a postal address alone', { postalAddress: { street: 'PL 12' } }, '', 'PL 12', false],
   ['the same street twice', { address: home, postalAddress: home }, home.street, home.street, false],
   ['an address without a street', { address: { city: 'Espoo' } }, '', '', false],

@@ -136,10 +136,10 @@ test('a renewal in which nothing changes sends back what was received', () => {
 });
 
 test('details of answers that no longer ask for them stay behind', () => {
-  const [answers, , regulatoryQuestions] = loadIntoQuestionnaire({ customer, basicInfo });
+  const [answers, loadedCustomer, regulatoryQuestions] = loadIntoQuestionnaire({ customer, basicInfo });
   const { customer: sentCustomer, basicInfo: sent } = toBasicContract(
     { ...answers, esgStart: 'No' },
-    toCustomerBasicInfo({ customer: { ...customer, postalAddress: null }, basicInfo }).customer,
+    { ...loadedCustomer, isPostAddress: false },
     {
       ...regulatoryQuestions,
       accountPurpose: 'DailyBusiness',

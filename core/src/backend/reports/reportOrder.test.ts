@@ -99,7 +99,7 @@ test.each<[string, Partial<ReportOrder>, Periods]>([
     { delivery: 'Monthly', deliveryDay: 0 },
     ['PreviousMonth', 'LastDayOfMonth', 'PreviousMonth'],
   ],
-  ['quarterly', {}, ['BeginningOfTheYear', 'Latest', 'BeginningOfTheYear']],
+  ['quarterly', { deliveryDay: 0 }, ['BeginningOfTheYear', 'Latest', 'BeginningOfTheYear']],
   [
     'half-yearly with a delay',
     { delivery: 'EverySixMonths', addDelay: true },
