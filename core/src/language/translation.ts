@@ -45,9 +45,10 @@ const isKey = (keyOrText: string) => Object.hasOwn(fiTranslation, keyOrText.spli
 
 /**
  * The text of a key that is known only at run time, for example one held in a table or sent by the back end.
- * A text that is no key comes back as it is.
+ * A text that is no key comes back as it is, and the back end's null as an empty text.
  */
-export function translateText(keyOrText: string): string {
+export function translateText(keyOrText: string | null | undefined): string {
+  if (!keyOrText) return '';
   if (!isKey(keyOrText)) return keyOrText;
   const found: unknown = i18n.t(keyOrText as never, { returnObjects: true });
   return typeof found === 'string' ? found : keyOrText;

@@ -38,6 +38,7 @@ test.each([
   ['money withdrawn', cash(['Lisäsijoitus/osanosto', -50]), 'Lunastus -50 €'],
   ['another movement', cash(['Pankkikulu', -3]), 'Pankkikulu -3 €'],
   ['a movement of no kind', cash([null, 5000]), '5 000 €'],
+  ['a trade of no kind', { ...trades(['X', 'open']), itemSubType: null }, 'OSTO (1)'],
   ['a deposit', order({ orderType: 'Buy', amount: 100 }), 'Teit 100 € lisäsijoituksen'],
   [
     'a fund order',
