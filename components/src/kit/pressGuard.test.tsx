@@ -42,4 +42,7 @@ test('on phones, what comes into view takes no second touch for half a second', 
     expect(isHeld()).toBe(false);
     renew();
   }
+  bringAgain();
+  jest.setSystemTime(Date.now() - 1000);
+  expect(isHeld()).toBe(false);
 });

@@ -72,8 +72,11 @@ export function PressGuard({ isInView, style, children }: PropsWithChildren<Pres
 
   // On phones a held touch can't scroll either, so whoever swipes or presses elsewhere at once is let through. So is
   // Android's screen reader, which presses without a touch.
-  const isHeld = (touch: GestureResponderEvent) =>
-    Platform.OS !== 'web' && isWhereFormerWas(touch) && Date.now() - freshSince.current < FRESH_MS;
+  const isHeld = (touch: GestureResponderEvent) => {
+    const age = Date.now() - freshSince.current;
+    // Below zero, the phone's clock has been set back since.
+    return Platform.OS !== 'web' && isWhereFormerWas(touch) && age >= 0 && age < FRESH_MS;
+  };
   return (
     <View ref={box} style={style} onStartShouldSetResponderCapture={isHeld}>
       <IgnoreSecondPress value={ignoreSecondPress}>{children}</IgnoreSecondPress>

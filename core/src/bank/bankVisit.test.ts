@@ -56,8 +56,10 @@ test('a payment returns until it is confirmed', async () => {
 test.each<[what: string, end: () => unknown]>([
   ['a sign-in', () => endBankVisit()],
   ['an hour', () => pass(3_600_000)],
+  ['a clock set back by more than an hour', () => pass(-3_700_000)],
   ['its screen, once gone,', () => endBankVisit('phone')],
   ['a visit of another flow', () => pass(500) && visitBank('account', '', jest.fn())],
+  ['another one by a clock set back', () => pass(-1000) && visitBank('account', '', jest.fn())],
 ])('%s ends a visit', async (_, end) => {
   await begin('phone');
   await end();
@@ -68,6 +70,7 @@ test.each<[what: string, end: () => unknown]>([
 test.each<[what: string, happen: () => unknown]>([
   ['the screen of another flow, once gone,', () => endBankVisit('phone')],
   ['nearly an hour', () => pass(3_500_000)],
+  ['a clock set back by nearly an hour', () => pass(-3_500_000)],
 ])('%s ends no visit', async (_, happen) => {
   await begin('registration');
   await happen();

@@ -33,8 +33,8 @@ const valuesOf = (link: string): BankReturn =>
 
 async function isUnderWay(flow: BankFlow) {
   const mark = await getInsecureObject<Mark>(MARK).catch(() => undefined);
-  const age = Date.now() - Number(mark?.begun);
-  return mark?.flow === flow && age >= 0 && age < LIMIT_MS;
+  // Where the phone's clock has been set back, the mark lies ahead.
+  return mark?.flow === flow && Math.abs(Date.now() - mark.begun) < LIMIT_MS;
 }
 
 /** Anybody can open a link into the app, so one counts only while the customer is at the bank for this flow. */
@@ -73,7 +73,9 @@ export function awaitBankReturn(flow: BankFlow, onReturn: OnReturn): () => void 
  * screen goes, which has to say so: `useEffect(() => () => void endBankVisit('phone'), [])`.
  */
 export async function visitBank(flow: BankFlow, address: string, onReturn: OnReturn) {
-  if (Date.now() - openedAt < DOUBLE_PRESS_MS) return;
+  const age = Date.now() - openedAt;
+  // Below zero, the phone's clock has been set back since.
+  if (age >= 0 && age < DOUBLE_PRESS_MS) return;
   openedAt = Date.now();
   await setInsecureObject(MARK, { flow, begun: Date.now() } satisfies Mark);
   awaitBankReturn(flow, onReturn);
