@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isWithinLast } from '@core/helpers/dates';
 
 /** Longer than anybody takes for the second of two quick presses. */
 const FRESH_MS = 500;
@@ -72,11 +73,8 @@ export function PressGuard({ isInView, style, children }: PropsWithChildren<Pres
 
   // On phones a held touch can't scroll either, so whoever swipes or presses elsewhere at once is let through. So is
   // Android's screen reader, which presses without a touch.
-  const isHeld = (touch: GestureResponderEvent) => {
-    const age = Date.now() - freshSince.current;
-    // Below zero, the phone's clock has been set back since.
-    return Platform.OS !== 'web' && isWhereFormerWas(touch) && age >= 0 && age < FRESH_MS;
-  };
+  const isHeld = (touch: GestureResponderEvent) =>
+    Platform.OS !== 'web' && isWhereFormerWas(touch) && isWithinLast(FRESH_MS, freshSince.current);
   return (
     <View ref={box} style={style} onStartShouldSetResponderCapture={isHeld}>
       <IgnoreSecondPress value={ignoreSecondPress}>{children}</IgnoreSecondPress>

@@ -1,3 +1,4 @@
+import { isWithinLast } from '@core/helpers/dates';
 import { dismissInAppBrowser, openInAppBrowser } from '@core/platform/inAppBrowser';
 import { onIncomingLink } from '@core/platform/incomingLinks';
 import { keyValueStorage } from '@core/platform/keyValueStorage';
@@ -73,9 +74,7 @@ export function awaitBankReturn(flow: BankFlow, onReturn: OnReturn): () => void 
  * screen goes, which has to say so: `useEffect(() => () => void endBankVisit('phone'), [])`.
  */
 export async function visitBank(flow: BankFlow, address: string, onReturn: OnReturn) {
-  const age = Date.now() - openedAt;
-  // Below zero, the phone's clock has been set back since.
-  if (age >= 0 && age < DOUBLE_PRESS_MS) return;
+  if (isWithinLast(DOUBLE_PRESS_MS, openedAt)) return;
   openedAt = Date.now();
   await setInsecureObject(MARK, { flow, begun: Date.now() } satisfies Mark);
   awaitBankReturn(flow, onReturn);

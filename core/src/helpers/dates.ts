@@ -23,6 +23,12 @@ export const getPreviousYear = (date: DateInput) => readDate(date).getFullYear()
 
 export const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
+/** Not for a moment ahead, either: the phone's clock has been set back since. */
+export function isWithinLast(ms: number, moment: number) {
+  const age = Date.now() - moment;
+  return age >= 0 && age < ms;
+}
+
 const isMoreThanMonthsAgo = (date: DateInput, months: number) =>
   isBefore(readDate(date), subMonths(new Date(), months));
 
