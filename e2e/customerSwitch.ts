@@ -14,12 +14,13 @@ export const watchOwners = (page: Page, marks: Readonly<Record<string, string[]>
     return owners;
   }, marks);
 
-/** By the button that names the customer in view. Ends on the tab that is asked for. */
+/** By the button that names the customer in view. Ends once the next one is, on the tab that is asked for. */
 export async function switchCustomer(page: Page, from: string, to: string, tab = 0) {
   // Screens may have tabs of their own, above those of the app.
   const tabs = page.getByRole('tablist').last().getByRole('tab');
   await tabs.nth(1).click();
   await page.getByRole('button', { name: from }).click();
   await page.getByRole('button', { name: to }).click();
+  await page.waitForFunction((next) => window.testApp!.appStore.activeCustomer.customerName === next, to);
   await tabs.nth(tab).click();
 }

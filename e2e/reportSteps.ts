@@ -9,6 +9,8 @@ export async function openDashboard(page: Page, email: string) {
   await page.getByRole('tab').nth(2).click();
 }
 
-/** As from the portfolio tab, while the screen in view stays open. */
-export const switchTo = (page: Page, id: string) =>
-  page.evaluate((customer) => void window.testApp?.appStore.changeCustomer(customer), { id, name: '' });
+/** As from the portfolio tab, while the screen in view stays open. Ends once the customer is in view. */
+export async function switchTo(page: Page, id: string) {
+  await page.evaluate((customer) => void window.testApp!.appStore.changeCustomer(customer), { id, name: '' });
+  await page.waitForFunction((next) => window.testApp!.appStore.customerId === Number(next), id);
+}
