@@ -132,8 +132,13 @@ test('changes an order twice and removes it, also where replies fail', async ({ 
 
   // The list fails after the first change: the second must not begin from the old values.
   await expect(button(page, 'Muokkaa')).toHaveCount(3);
-  demo.backend.misbehaviour.rules = [{ match: `GET /api/mobile${PACKAGES}`, status: 500 }];
+  demo.backend.misbehaviour.rules = [
+    { match: 'PUT', status: 500, times: 1 },
+    { match: `GET /api/mobile${PACKAGES}`, status: 500 },
+  ];
   await change('Tuottoraportti');
+  await expect(seen(page, 'Jokin meni vikaan')).toBeVisible();
+  await button(page, 'Tallenna').click();
   const retry = button(page, 'Yritä uudelleen');
   await expect(retry).toBeVisible();
   demo.backend.misbehaviour.rules = [{ match: 'PUT', delayMs: 2000 }];
