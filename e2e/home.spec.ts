@@ -1,6 +1,7 @@
 import type { FeedItem } from '@core/backend/newsfeed/feedItem';
 import { switchCustomer, watchOwners } from './customerSwitch';
 import { inView, seen } from './inView';
+import { whenSettled } from './screens/whenSettled';
 import { expect, signIn, test } from './test';
 
 test('shows what the customer owns and how it moves, and opens an article and closes it', async ({
@@ -37,34 +38,39 @@ const marks: Readonly<Record<string, string[]>> = {
 
 test('never mixes two customers, whatever fails or comes late', async ({ page, demo }) => {
   const { misbehaviour } = demo.backend;
+  const settled = whenSettled(page);
   const news = [
-    { match: 'Newsfeed/combined/492967', delayMs: 1500, body: newsFor('Mikael') },
+    { match: 'Newsfeed/combined/492967', held: true, body: newsFor('Mikael') },
     { match: 'Newsfeed/combined/700101', body: newsFor('Greta') },
     { match: 'Newsfeed/combined/700103', body: newsFor('Oskar') },
   ];
   misbehaviour.rules = [{ match: 'Reports/positions/700101', status: 500 }, ...news];
   await page.goto('/');
-  const lateNews = page.waitForResponse(/Newsfeed.combined.492967/);
+  const lateNews = page.waitForRequest(/Newsfeed.combined.492967/);
   await signIn(page, 'mikael@kovra.example');
   await expect(seen(page, '3 034 878,55 €')).toBeVisible();
+  await lateNews;
   const owners = await watchOwners(page, marks);
 
   // Greta's figures fail, and Mikael's news come once she is viewed.
   await page.getByRole('button', { name: 'Greta Strandholm' }).click();
   const retry = inView(page.getByRole('button', { name: 'Försök på nytt' }));
   await expect(retry).toBeVisible();
-  await lateNews;
-  misbehaviour.rules = [{ match: 'openOrders', delayMs: 1500 }, ...news];
+  misbehaviour.letGo();
+  await settled();
+  misbehaviour.rules = [{ match: '492967/openOrders', held: true }, ...news];
   await retry.click();
   await expect(seen(page, 'Nytt för Greta')).toBeVisible();
 
   // Mikael's orders come once Oskar is viewed.
-  const lateOrders = page.waitForResponse(/492967.openOrders/);
+  const lateOrders = page.waitForRequest(/492967.openOrders/);
   await switchCustomer(page, 'Greta Strandholm', 'Mikael Strandholm');
   await expect(seen(page, '3 034 878,55 €')).toBeVisible();
-  await switchCustomer(page, 'Mikael Strandholm', 'Oskar Strandholm');
   await lateOrders;
+  await switchCustomer(page, 'Mikael Strandholm', 'Oskar Strandholm');
   await expect(seen(page, 'Nytt för Oskar')).toBeVisible();
+  misbehaviour.letGo();
+  await settled();
   expect(await owners.jsonValue()).toEqual(['Mikael', '', 'Greta', '', 'Mikael', '', 'Oskar']);
 
   // An article that was open closes with its customer.

@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 import { formatCurrencyWithPrefix } from '@core/helpers/formatNumbers';
 import { LARGE_CUSTOMER_ID } from '../demo-backend/customerKinds';
 import { positionsOf } from '../demo-backend/data/portfolios';
+import { switchCustomer } from './customerSwitch';
 import { inView, seen } from './inView';
+import { whenSettled } from './screens/whenSettled';
 import { expect, signIn, test } from './test';
 
 async function openPortfolio(page: Page, email: string) {
@@ -39,6 +41,7 @@ test('changes the period, and leads to a class, a security and its document, and
 
 test('never shows the figures of one customer under the name of another', async ({ page, demo }) => {
   const [ofMikael, ofOskar] = ['3 034 878,55 €', '1 782,15 €'];
+  const settled = whenSettled(page);
   await page.goto('/');
   await signIn(page, 'mikael@kovra.example');
   // Which customer to open by default.
@@ -47,15 +50,16 @@ test('never shows the figures of one customer under the name of another', async 
   await expect(seen(page, ofMikael)).toBeVisible();
 
   demo.backend.misbehaviour.rules = [
-    { match: 'filter?customerId=492967', delayMs: 2000 },
+    { match: 'filter?customerId=492967', held: true },
     { match: 'positions/filter?customerId=700103', status: 500 },
   ];
-  const lateReply = page.waitForResponse(/positions.filter.customerId=492967/);
+  const lateFigures = page.waitForRequest(/positions.filter.customerId=492967/);
   await page.getByRole('button', { name: 'Uppdatera' }).click();
-  await page.getByRole('button', { name: 'Mikael Strandholm' }).click();
-  await page.getByRole('button', { name: 'Oskar Strandholm' }).click();
+  await lateFigures;
+  await switchCustomer(page, 'Mikael Strandholm', 'Oskar Strandholm', 1);
   await expect(seen(page, ofOskar)).toBeVisible();
-  await lateReply;
+  demo.backend.misbehaviour.letGo();
+  await settled();
   await expect(seen(page, ofOskar)).toBeVisible();
   await expect(seen(page, ofMikael)).toHaveCount(0);
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { reportPackages } from '../demo-backend/areas/reportPackages';
 import { button, inView, seen } from './inView';
 import { openDashboard, switchTo } from './reportSteps';
+import { whenSettled } from './screens/whenSettled';
 import { expect, openRoute, test } from './test';
 
 const [AINO, MIKAEL, GRETA, COMPANY] = ['125849', '492967', '700101', '700102'];
@@ -26,8 +27,9 @@ test('orders every package as it was chosen', async ({ page, demo }) => {
   await button(page, 'Tallenna').click();
   await expect(seen(page, 'Sähköposti puuttuu')).toBeVisible();
   await addresses(page).fill('oma@kovra.example');
-  demo.backend.misbehaviour.rules = [{ match: `POST /api/mobile${PACKAGES}`, delayMs: 500 }];
+  demo.backend.misbehaviour.rules = [{ match: `POST /api/mobile${PACKAGES}`, held: true }];
   await button(page, 'Tallenna').dblclick();
+  demo.backend.misbehaviour.letGo();
   await expect(seen(page, 'oma@kovra.example')).toBeVisible();
   expect(packages.slice(existing)).toMatchObject([
     {
@@ -117,6 +119,7 @@ test('changes an order twice and removes it, also where replies fail', async ({ 
   await openDashboard(page, 'aino@kovra.example');
   demo.backend.misbehaviour.rules = [{ match: PACKAGES, status: 500 }];
   await button(page, 'Näytä tilaukset').click();
+  await expect(button(page, 'Uusi raporttitilaus')).toBeVisible();
   await openRoute(page, 'ReportOrdersReports', { orderId: id, customerId: 'nobody' });
   await expect(button(page, 'Yritä uudelleen')).toBeVisible();
   demo.backend.misbehaviour.rules = [];
@@ -141,13 +144,14 @@ test('changes an order twice and removes it, also where replies fail', async ({ 
   await button(page, 'Tallenna').click();
   const retry = button(page, 'Yritä uudelleen');
   await expect(retry).toBeVisible();
-  demo.backend.misbehaviour.rules = [{ match: 'PUT', delayMs: 2000 }];
+  demo.backend.misbehaviour.rules = [{ match: 'PUT', held: true }];
   await retry.click();
 
   // Whoever goes back while the order is being saved is led on to the list all the same.
   await change('Tiliote');
   await button(page, 'Takaisin').click();
   await expect(seen(page, 'Valitse raportit')).toBeVisible();
+  demo.backend.misbehaviour.letGo();
   await expect(button(page, 'Uusi raporttitilaus')).toBeVisible();
   await expect.poll(typesOf).toEqual(['ProfitSummary', 'CashAccountStatements', 'ProfitsOrLosses']);
   expect(packages.find((each) => each.id === id)).toMatchObject({
@@ -171,30 +175,34 @@ test('changes an order twice and removes it, also where replies fail', async ({ 
 });
 
 test('a slow save shows in the order that is opened again, and closes no other', async ({ page, demo }) => {
+  const settled = whenSettled(page);
   await openDashboard(page, 'aino@kovra.example');
   const report = inView(page.getByRole('checkbox', { name: 'Tuottoraportti' }));
   const saveSlowly = async () => {
     await button(page, 'Jatka').click();
-    demo.backend.misbehaviour.rules = [{ match: 'PUT', delayMs: 2000 }];
-    const saved = page.waitForResponse((response) => response.request().method() === 'PUT');
+    demo.backend.misbehaviour.rules = [{ match: 'PUT', held: true }];
+    const save = page.waitForRequest((request) => request.method() === 'PUT');
     await button(page, 'Tallenna').click();
+    await save;
     await button(page, 'Sulje').click();
-    return { saved };
   };
   await openRoute(page, 'ReportOrders');
   await button(page, 'Muokkaa').last().click();
   await report.click();
   await saveSlowly();
   await openRoute(page, 'ReportOrders');
+  await expect(button(page, 'Uusi raporttitilaus')).toBeVisible();
+  await expect(button(page, 'Muokkaa')).toHaveCount(0);
+  demo.backend.misbehaviour.letGo();
   await button(page, 'Muokkaa').last().click();
   await expect(report).toBeChecked();
 
-  const { saved } = await saveSlowly();
+  await saveSlowly();
   await openRoute(page, 'ReportOrdersPackage');
   await option(page, /^Varallisuuden kehitys/).click();
   await addresses(page).fill('oma@kovra.example');
-  await saved;
-  await page.waitForTimeout(500);
+  demo.backend.misbehaviour.letGo();
+  await settled();
   await expect(addresses(page)).toHaveValue('oma@kovra.example');
   await button(page, 'Sulje').click();
   await expect(seen(page, /^Sinulla on \d+ tilausta/)).toBeVisible();
@@ -203,6 +211,7 @@ test('a slow save shows in the order that is opened again, and closes no other',
 test('nothing ordered for one customer goes to another', async ({ page, demo }) => {
   const packages = reportPackages(demo.backend);
   const existing = packages.length;
+  const settled = whenSettled(page);
   await openDashboard(page, 'mikael@kovra.example');
 
   // A step that is open leaves with its customer; the list is that of the next one, or none.
@@ -216,14 +225,16 @@ test('nothing ordered for one customer goes to another', async ({ page, demo }) 
   await openRoute(page, 'ReportOrders');
   await expect(button(page, 'Försök på nytt')).toBeVisible();
   await expect(seen(page, 'mikael@kovra.example')).toHaveCount(0);
-  demo.backend.misbehaviour.rules = [{ match: `GET /api/mobile${PACKAGES}${GRETA}`, delayMs: 1500 }];
-  const late = page.waitForResponse((response) => response.url().endsWith(PACKAGES + GRETA));
+  demo.backend.misbehaviour.rules = [{ match: `GET /api/mobile${PACKAGES}${GRETA}`, held: true }];
+  const lateList = page.waitForRequest((request) => request.url().endsWith(PACKAGES + GRETA));
   await button(page, 'Försök på nytt').click();
+  await lateList;
 
   await switchTo(page, COMPANY);
   await openRoute(page, 'ReportOrders');
   await expect(seen(page, 'bokforing@strandholm.example')).toBeVisible();
-  await late;
+  demo.backend.misbehaviour.letGo();
+  await settled();
   await expect(seen(page, 'bokforing@strandholm.example')).toBeVisible();
   await expect(seen(page, 'greta@strandholm.example')).toHaveCount(0);
 
@@ -231,11 +242,13 @@ test('nothing ordered for one customer goes to another', async ({ page, demo }) 
   await openRoute(page, 'ReportOrdersPackage');
   await option(page, /^Rapporter om/).click();
   await addresses(page).fill('ny@strandholm.example');
-  demo.backend.misbehaviour.rules = [{ match: `POST /api/mobile${PACKAGES}`, delayMs: 1000 }];
-  const saved = page.waitForResponse((response) => response.url().endsWith(PACKAGES + COMPANY));
+  demo.backend.misbehaviour.rules = [{ match: `POST /api/mobile${PACKAGES}`, held: true }];
+  const save = page.waitForRequest((request) => request.url().endsWith(PACKAGES + COMPANY));
   await button(page, 'Spara').click();
+  await save;
   await switchTo(page, MIKAEL);
-  await saved;
+  demo.backend.misbehaviour.letGo();
+  await settled();
   await expect(button(page, 'Visa beställningar')).toBeVisible();
   expect(packages.slice(existing)).toMatchObject([{ customerId: MIKAEL, targetCustomerId: COMPANY }]);
 });

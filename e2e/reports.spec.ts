@@ -3,6 +3,7 @@ import { ibanOf } from '../demo-backend/data/archive';
 import { startingContracts } from '../demo-backend/data/contracts';
 import { inView, seen } from './inView';
 import { openDashboard, switchTo } from './reportSteps';
+import { whenSettled } from './screens/whenSettled';
 import { expect, signIn, test } from './test';
 
 const [MIKAEL, GRETA, COMPANY, OSKAR] = ['492967', '700101', '700102', '700103'];
@@ -40,23 +41,25 @@ test('leads from the dashboard to the documents of a year and a month, and to co
 
 test('never shows the archive of one customer under the name of another', async ({ page, demo }) => {
   const ibans = (id: string) => seen(page, `Tiliote - ${ibanOf(id)}`);
+  const settled = whenSettled(page);
   await openDashboard(page, 'mikael@kovra.example');
   await button(page, 'Visa rapporter').click();
   await button(page, /^Kontoutdrag$/).click();
   await expect(ibans(MIKAEL)).toBeVisible();
 
   demo.backend.misbehaviour.rules = [
-    { match: `archive/${COMPANY}`, delayMs: 2500 },
+    { match: `archive/${COMPANY}`, held: true },
     { match: `archive/${OSKAR}`, status: 500 },
   ];
-  const late = page.waitForResponse((response) => response.url().endsWith(`archive/${COMPANY}`));
+  const lateArchive = page.waitForRequest((request) => request.url().endsWith(`archive/${COMPANY}`));
   await switchTo(page, COMPANY);
-  await page.waitForRequest((request) => request.url().endsWith(`archive/${COMPANY}`));
+  await lateArchive;
   await expect(button(page, /^\d{4}$/)).toHaveCount(0);
 
   await switchTo(page, OSKAR);
   await expect(button(page, 'Försök på nytt')).toBeVisible();
-  await late;
+  demo.backend.misbehaviour.letGo();
+  await settled();
   await expect(seen(page, 'Inga rapporter')).toHaveCount(0);
   await expect(seen(page, 'Månadsrapporter')).toHaveCount(0);
   demo.backend.misbehaviour.rules = [{ match: `archive/${GRETA}`, body: [] }];
@@ -94,6 +97,7 @@ test('asks for nothing before the dashboard is opened, and then for the customer
   page,
   demo,
 }) => {
+  const settled = whenSettled(page);
   const asked: string[] = [];
   page.on('request', (request) => asked.push(request.url()));
   const boxRequests = () => asked.filter((url) => /Latest|\/archive\/|Contracts\/\d|packages/.test(url));
@@ -103,14 +107,14 @@ test('asks for nothing before the dashboard is opened, and then for the customer
   await expect(page.getByRole('tab')).toHaveCount(4);
   expect(boxRequests()).toEqual([]);
 
-  demo.backend.misbehaviour.rules = [{ match: `Contracts/${MIKAEL}`, delayMs: 2000 }];
-  const late = page.waitForResponse((response) => response.url().endsWith(`Contracts/${MIKAEL}`));
+  demo.backend.misbehaviour.rules = [{ match: `Contracts/${MIKAEL}`, held: true }];
   await page.getByRole('tab').nth(2).click();
   await expect.poll(boxRequests).toHaveLength(5);
   await switchTo(page, GRETA);
   const contract = seen(page, startingContracts(GRETA)[0].contractName);
   await expect(contract).toBeVisible();
-  await late;
+  demo.backend.misbehaviour.letGo();
+  await settled();
   await expect(contract).toBeVisible();
   await expect(seen(page, startingContracts(MIKAEL)[1].contractName)).toHaveCount(0);
 });

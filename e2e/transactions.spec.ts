@@ -129,7 +129,7 @@ test('shows no transaction under another customer, whatever fails or comes late'
   await expect(retry).toBeVisible();
 
   // Greta's transactions come once Oskar is viewed.
-  misbehaviour.rules = [{ match: 'transactions/700101/Paid', delayMs: 10_000 }];
+  misbehaviour.rules = [{ match: 'transactions/700101/Paid', held: true }];
   const late = page.waitForEvent('requestfailed', (request) => /700101.Paid/.test(request.url()));
   await retry.click();
   await switchCustomer(page, 'Greta Strandholm', 'Oskar Strandholm', 2);
