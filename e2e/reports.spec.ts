@@ -104,7 +104,9 @@ test('asks for nothing before the dashboard is opened, and then for the customer
   await page.goto('/');
   await signIn(page, 'mikael@kovra.example');
   await page.getByRole('button', { name: 'Mikael Strandholm' }).click();
-  await expect(page.getByRole('tab')).toHaveCount(4);
+  // The tabs behind the home tab are drawn later.
+  await expect(page.getByText('Logga ut')).toBeAttached();
+  await settled();
   expect(boxRequests()).toEqual([]);
 
   demo.backend.misbehaviour.rules = [{ match: `Contracts/${MIKAEL}`, held: true }];
