@@ -19,7 +19,6 @@ let demo: Awaited<ReturnType<typeof connectApp>>;
 beforeAll(async () => {
   wire();
   demo = await connectApp();
-  jest.spyOn(console, 'log').mockImplementation();
   await authentication.signIn('aino@kovra.example', PASSWORD);
 });
 afterAll(() => demo.stop());

@@ -27,7 +27,6 @@ beforeAll(async () => {
     return send(url, { ...init, headers: Object.fromEntries(headers) });
   };
 });
-beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterAll(() => demo.stop());
 
 const calls = [

@@ -12,7 +12,6 @@ let demo: Awaited<ReturnType<typeof connectApp>>;
 beforeAll(async () => {
   wire();
   demo = await connectApp();
-  jest.spyOn(console, 'log').mockImplementation();
 });
 afterAll(() => demo.stop());
 

@@ -19,7 +19,6 @@ beforeAll(async () => {
   wire();
   demo = await connectApp();
 });
-beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(async () => {
   configStore.environment = 'Test';
   demo.backend.misbehaviour.rules = [];

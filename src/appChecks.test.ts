@@ -80,7 +80,6 @@ test.each([
     { storeUpdate: false, storeUpdateForce: false },
   ],
 ])('after %s', async (_, answer, expected) => {
-  jest.spyOn(console, 'log').mockImplementation();
   catchRequests(() => answer);
   await checkForUpdate();
   expect(appStore).toMatchObject(expected);

@@ -6,6 +6,7 @@ import { connectTokenRenewal, deleteApi, get, getWithRetry, post, unauthenticate
 
 /** The log is written in local runs only. */
 jest.mock('@core/platform/releaseChannel', () => ({ releaseChannel: null }));
+jest.unmock('@core/logger');
 
 const URL = 'https://bank.example/api/mobile/Things?secret=1';
 const json = { Accept: 'application/json', 'Content-Type': 'application/json' };

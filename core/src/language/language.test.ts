@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+jest.unmock('@core/logger');
+
 test.each([
   ['sv', undefined, 'sv'],
   ['fi', undefined, 'fi'],

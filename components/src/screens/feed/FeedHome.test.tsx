@@ -21,7 +21,6 @@ let requests: { answer: (reply: unknown) => Promise<void>; fail: () => Promise<v
 beforeEach(() => {
   configStore.environment = 'Mock';
   requests = [];
-  jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(newsfeedApiMock, 'feed').mockImplementation(
     (_token, _customer, _page, _start, refresh) =>
       new Promise((resolve, reject) =>

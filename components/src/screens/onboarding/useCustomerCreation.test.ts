@@ -17,7 +17,6 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'log').mockImplementation();
   [poll, signIn, onDone].forEach((mock) => mock.mockReset());
   Object.assign(questionStore, { customerMaybe: customer, preventRestart: false });
   appStore.signInCustomer = signIn;

@@ -9,6 +9,7 @@ import { refreshAccessToken } from './tokenRenewal';
 jest.mock('@core/platform/secureStorage', () => jest.requireActual('@core/platform/secureStorage.web'));
 /** The log is written in local runs only. */
 jest.mock('@core/platform/releaseChannel', () => ({ releaseChannel: null }));
+jest.unmock('@core/logger');
 
 const PAGE = 'https://bank.example/Things';
 const NOW = 1_700_000_000;

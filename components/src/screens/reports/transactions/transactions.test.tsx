@@ -107,7 +107,6 @@ test.each([
   ['a failed load', { success: false, error: 'NETWORK' }],
   ['a reply that cannot be drawn', { success: true, response: { transactions: [null] } }],
 ])('%s is told as a failure, and can be tried again', async (_name, reply) => {
-  jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   getTransactionReport.mockResolvedValue(reply as Awaited<ReturnType<typeof getTransactionReport>>);
   await show(360);
