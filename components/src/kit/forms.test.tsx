@@ -68,8 +68,8 @@ test('an error shows once its field is left, and submitting touches every field'
 test.each([
   ['Email', 'aino @kovra.example ', 'aino@kovra.example'],
   ['Day', '\u202d+358\u00a040\u00a01234567\u202c', '+358 40 1234567'],
-])('what keyboards and copying add unseen is left out (%s)', (label, entered, taken) => {
-  fireEvent.changeText(screen.getByLabelText(label), entered);
+])('what keyboards and copying add unseen is left out (%s)', async (label, entered, taken) => {
+  await act(async () => fireEvent.changeText(screen.getByLabelText(label), entered));
   expect(screen.getByLabelText(label).props.value).toBe(taken);
 });
 

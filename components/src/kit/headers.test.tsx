@@ -13,6 +13,9 @@ const metrics = {
   insets: { top: 24, left: 0, right: 0, bottom: SYSTEM_BAR },
 };
 
+// The tabs would go on settling after the test.
+beforeEach(() => jest.useFakeTimers());
+
 test.each([
   ['hidden', { display: 'none' } as const, expect.arrayContaining([{ height: SYSTEM_BAR }])],
   ['shown', undefined, undefined],

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import '@core/language/translation';
 import { YesNoModal } from './modals';
 import { PressGuard } from './pressGuard';
@@ -38,7 +38,7 @@ test('on phones, what comes into view takes no second touch for half a second', 
   for (const renew of [bringAgain, retry, closeDialog, () => undefined]) {
     expect([isHeld(), isHeld(200), isHeld(210)]).toEqual([true, false, true]);
     isHeld();
-    jest.advanceTimersByTime(500);
+    act(() => jest.advanceTimersByTime(500));
     expect(isHeld()).toBe(false);
     renew();
   }

@@ -52,6 +52,9 @@ function openStack({ index = 0, routes }: State = navigationRef.getRootState()!)
 
 const { navigate, goBack, popToTop, reset } = NavigationService;
 
+// The tabs would go on settling after the test.
+beforeEach(() => jest.useFakeTimers());
+
 test.each<[string, (() => void)[], string[]]>([
   ['opens a route of another tab', [() => navigate('ContractStart')], ['Profile', 'ContractStart']],
   [

@@ -63,6 +63,8 @@ function open() {
 }
 
 beforeEach(() => {
+  // The tabs would go on settling after the test.
+  jest.useFakeTimers();
   render(<App />);
   act(() => navigate('ContractStart'));
   act(() => navigate('ContractVerification'));

@@ -174,4 +174,5 @@ test('a person who may act for others gets from figures that fail to another cus
   fireEvent.press(screen.getByText('Aino'));
   await act(async () => void fireEvent.press(screen.getByText('Veikko')));
   expect(getCustomer).toHaveBeenCalledWith(2);
+  await waitFor(() => expect(screen.queryByText('Veikko')).not.toBeOnTheScreen());
 });

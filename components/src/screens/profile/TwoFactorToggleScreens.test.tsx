@@ -44,7 +44,7 @@ describe('the confirmation', () => {
   async function confirm(phone: string, isOn: boolean) {
     appStore.setCustomer({ customerId: 1, phone } as Customer);
     appStore.twoFactorEnabled = isOn;
-    renderStep(<Verification />);
+    renderStep(<Verification />, 'TwoFactorToggleDone');
     const code = await screen.findByLabelText(/varmistuskoodi/);
     expect(screen.getByText(phone ? /numeroon \+358000000001\./ : /numeroosi\. Vahvista/)).toBeOnTheScreen();
     await act(async () => fireEvent.changeText(code, '1234'));

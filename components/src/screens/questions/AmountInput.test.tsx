@@ -11,6 +11,9 @@ function Form({ amount }: { amount: string }) {
   );
 }
 
+// The label would go on rising after the test.
+beforeEach(() => jest.useFakeTimers());
+
 test.each([
   ['123456', '9123456', '123456'],
   ['123456', '100 000 €', '100 000 €'],
