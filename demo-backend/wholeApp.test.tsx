@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { clearTimers } from 'mobx-react-lite';
 import { BackHandler, DeviceEventEmitter, Platform } from 'react-native';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { ROUTE_CALCULATOR } from '@core/constants/AppRoutes';
@@ -37,10 +38,16 @@ const PATIENCE = { timeout: 60_000 };
 let demo: Awaited<ReturnType<typeof connectApp>>;
 
 beforeAll(async () => {
+  // Replies come at any moment, also between the steps of a test.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   wire();
   demo = await connectApp();
 });
-afterAll(() => demo.stop());
+afterAll(async () => {
+  await demo.stop();
+  // What was drawn but never shown would hold up the end of the run.
+  clearTimers();
+});
 
 const button = (name: string) => screen.findByRole('button', { name }, PATIENCE);
 const press = async (name: string) => fireEvent.press(await button(name));

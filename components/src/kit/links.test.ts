@@ -10,6 +10,8 @@ jest.mock('expo-web-browser', () => ({
 const openBrowser = jest.mocked(WebBrowser.openBrowserAsync);
 const openSystem = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 
+// What follows on a closed page would hold up the end of the run.
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.clearAllMocks());
 
 test.each([

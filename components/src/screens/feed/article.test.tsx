@@ -83,6 +83,8 @@ test('a text is as high as its page tells, so that no gap follows it', () => {
 });
 
 test('no link of an article loads in its place, and no script runs', () => {
+  // What follows on a closed page would hold up the end of the run.
+  jest.useFakeTimers();
   const open = jest.spyOn(WebBrowser, 'openBrowserAsync').mockResolvedValue({ type: 'opened' } as never);
   render(<>{formatContent([{ text: '<A HREF="https://bank.example">pankki</A>' }], 360, 740)}</>);
   const { source, onShouldStartLoadWithRequest: mayLoad } = screen.root.findByType('WebView' as never).props;
