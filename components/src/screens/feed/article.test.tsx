@@ -67,7 +67,7 @@ test('lists and tables of an article', () => {
 });
 
 test('an odd part of an article costs no other', () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
   const odd = [null, { subHeading: 'Korot' }, { table: [{ tableBody: [cells('a', null, 'b')] }] }];
   render(<>{formatContent(odd as never, 360, 740)}</>);
   for (const text of ['Korot', 'ab']) expect(screen.getByText(text)).toBeTruthy();
