@@ -27,6 +27,8 @@ const shared = {
 module.exports = {
   // What a test draws first is often compiled meanwhile, which takes small machines their time.
   testTimeout: 60_000,
+  // On a busy machine, a worker that has grown takes longer to end than Jest waits for it.
+  workerIdleMemoryLimit: '300MB',
   projects: [
     { ...shared, displayName: 'iOS', preset: 'jest-expo/ios' },
     {
