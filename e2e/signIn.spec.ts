@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD } from '../demo-backend/accounts';
+import { requestsTo } from './investingSteps';
 import { expect, signIn, test } from './test';
 
 test('refuses a wrong password, lets a right one in and signs out', async ({ page }) => {
@@ -135,7 +136,7 @@ test('sets a new password after a bank identification, and forgets it with the s
   await expect(page.getByLabel('Lösenord').first()).toHaveValue('');
 });
 
-test('creates a first login, with all four consents', async ({ page }) => {
+test('creates a first login, with all four consents', async ({ page, demo }) => {
   await page.goto('/');
   await identify(page, 'Ensimmäinen kirjautuminen');
   await expect(page.getByText('Saarivirta')).toBeVisible();
@@ -147,4 +148,5 @@ test('creates a first login, with all four consents', async ({ page }) => {
   for (const consent of await page.getByRole('switch').all()) await consent.click();
   await save.click();
   await expect(page.getByRole('tab', { name: 'Omistukset' })).toBeVisible();
+  expect(requestsTo(demo.backend, 'POST /Authentication/CreateNewLogin')).toBe(1);
 });
