@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { startDemoBackend } from '../demo-backend/server';
 import { installFakeCamera } from './fakeCamera';
 import { inView, seen } from './inView';
+import { whenSettled } from './screens/whenSettled';
 import { expect, openRoute, signIn, test } from './test';
 
 type Backend = Awaited<ReturnType<typeof startDemoBackend>>['backend'];
@@ -115,11 +116,15 @@ test('carries nobody back who has left while the document was sent', async ({ pa
   });
   await openRoute(page, 'IdentityCardValidity');
   await fill(page, 28, 12, nextYear);
-  backend.misbehaviour.rules = [{ match: 'identificationdocument', delayMs: 3000 }];
+  backend.misbehaviour.rules = [{ match: 'identificationdocument', held: true }];
   await press(page, 'Seuraava');
   await expect(inView(page.getByRole('progressbar'))).toBeVisible();
   await press(page, 'Sulje');
+  const profile = page.getByRole('tab', { name: 'Omat tiedot', selected: true });
+  await profile.waitFor();
+  backend.misbehaviour.letGo();
   await page.waitForFunction(() => window.testApp!.appStore.identityCardUpdated);
-  await expect(page.getByRole('tab', { name: 'Omat tiedot', selected: true })).toBeVisible();
+  await whenSettled(page)();
+  await expect(profile).toBeVisible();
   await expect(seen(page, 'Kiitos, tiedot päivitetty!')).toHaveCount(0);
 });

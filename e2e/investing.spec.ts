@@ -123,10 +123,11 @@ test('a monthly contract survives a failing and slow back end, and is placed onc
   await inView(page.getByText('22', { exact: true })).click();
   demo.backend.misbehaviour.rules = [
     { match: 'FundOrders', status: 500, times: 1 },
-    { match: 'FundOrders', delayMs: 1500 },
+    { match: 'FundOrders', held: true },
   ];
   await button(page, 'Jatka').click();
   await button(page, 'Yritä uudelleen').dblclick();
+  demo.backend.misbehaviour.letGo();
   await expect(seen(page, 'Kuukauden 22. päivä')).toBeVisible();
   expect(sentOrders(demo.backend)).toBe(2);
   await button(page, 'Jatka').click();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD } from '../demo-backend/accounts';
 import { requestsTo } from './investingSteps';
+import { whenSettled } from './screens/whenSettled';
 import { expect, signIn, test } from './test';
 
 test('refuses a wrong password, lets a right one in and signs out', async ({ page }) => {
@@ -62,13 +63,14 @@ for (const [late, match] of [
   ['a refusal comes late', 'smsconfirmation'],
 ]) {
   test(`the next person stays at their code when ${late} for the first`, async ({ page, demo }) => {
+    const settled = whenSettled(page);
     const code = page.locator('input[maxlength="4"]');
     await page.goto('/');
     await signIn(page, 'elias@kovra.example');
     await code.waitFor();
     const { lastCode } = demo.backend.smsCodes;
     if (match === 'smsconfirmation') demo.backend.smsCodes.expireAll();
-    demo.backend.misbehaviour.rules = [{ match, delayMs: 2000, times: 1 }];
+    demo.backend.misbehaviour.rules = [{ match, held: true, times: 1 }];
     const answer = page.waitForResponse((response) => response.url().includes(match));
     const request = page.waitForRequest((sent) => sent.url().includes(match));
     await code.fill(lastCode);
@@ -76,8 +78,9 @@ for (const [late, match] of [
     await page.getByRole('button', { name: 'Sulje' }).last().click();
     await signIn(page, 'elias@kovra.example');
     await code.waitFor();
+    demo.backend.misbehaviour.letGo();
     await answer;
-    await page.waitForTimeout(500);
+    await settled();
     await expect(code).toBeVisible();
   });
 }

@@ -46,8 +46,9 @@ test('a withdrawal is asked for once, survives a wrong code and blocks the next 
   }
   await amount.fill('1 250,50');
   await inView(page.getByLabel('Miksi lunastat?')).fill('Uusi katto');
-  backend.misbehaviour.rules = [{ match: 'withdraw', delayMs: 800 }];
+  backend.misbehaviour.rules = [{ match: 'withdraw', held: true }];
   await button(page, 'Jatka vahvistukseen').dblclick();
+  backend.misbehaviour.letGo();
 
   await enterWrongCode(page, backend);
   expect(newSales(AINO, demo)).toEqual([]);
@@ -141,11 +142,12 @@ test('a savings plan gets a new goal, and ends only once the back end has ended 
   const isSet = button(page, 'Olen asettanut toistuvan maksun');
   backend.misbehaviour.rules = [
     { match: 'createOrUpdate', status: 500, times: 1 },
-    { match: 'createOrUpdate', delayMs: 800 },
+    { match: 'createOrUpdate', held: true },
   ];
   await isSet.click();
   await page.getByRole('button', { name: 'OK' }).click();
   await isSet.dblclick();
+  backend.misbehaviour.letGo();
   await expect(page.getByText('Kuukausisäästö aloitettu')).toBeVisible();
   expect(requestsTo(backend, `POST /SavingsPlans/createOrUpdate/${AINO}?targetAmount=310`)).toBe(2);
   await page.getByRole('button', { name: 'Jatka' }).click();
