@@ -37,6 +37,7 @@ export const profileScreens: Screens = {
     async open(page) {
       // Whoever may act for others is first asked whom to show.
       await button(page, 'Mikael Strandholm').click();
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
       await openRoute(page, ROUTE_PROFILE_CHANGE_AUTHORIZATION);
     },
   },
