@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { heading, inView, seen } from './inView';
 import { pressKey, tabTo } from './keyboard';
+import { whenSettled } from './screens/whenSettled';
 import { expect, openRoute, signIn, test } from './test';
 
 type Step = readonly [question: string, ...answers: (string | RegExp)[]];
@@ -191,9 +192,13 @@ test('leads into an advisory contract after sign-in, on the short way', async ({
   demo: { backend },
 }) => {
   test.slow();
+  const settled = whenSettled(page);
   backend.misbehaviour.rules = [{ match: '/forced', status: 500, times: 1 }];
   await page.goto('/');
   await signIn(page, 'konsta@kovra.example');
+  // Nothing loads anew when the other tabs are drawn.
+  await page.getByText('Yhteystiedot').waitFor({ state: 'attached' });
+  await settled();
   await press(page, 'Yritä uudelleen');
   await answer(page, [['Sijoitusprofiilin viimeistely', 'Aloita']], click);
   await answer(page, [['Tarkista että tietosi', 'Lukio', 'Eläkeläinen', 'Seuraava']], click);

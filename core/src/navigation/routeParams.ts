@@ -38,13 +38,9 @@ interface FailedConfirmation {
   navigateTo: PlainRoute;
 }
 
-/** A route below the one that is opened. */
-interface InnerRoute {
-  screen: RouteName;
-  params?: InnerRoute;
-  /** False leaves the first screen of that stack below it. */
-  initial?: boolean;
-}
+/** A route below the one that is opened, or all routes of the stack there. */
+type InnerRoute =
+  { screen: RouteName; params?: InnerRoute } | { state: { routes: readonly { name: RouteName }[] } };
 
 /** The order whose reports are to be chosen, with the `customerId` that a stored one carries. */
 export interface ReportOrderParams {

@@ -11,6 +11,7 @@ import {
   ROUTE_CONTRACT_FORCE_START_CONSULTATIVE,
   ROUTE_CONTRACT_START_HALCYRA,
 } from '@core/constants/ContractRoutes';
+import { ROUTE_PROFILE } from '@core/constants/ProfileRoutes';
 import { ROUTE_QUESTION_AGE } from '@core/constants/QuestionRoutes';
 import { wait } from '@core/helpers/wait';
 import { NavigationService } from '@core/navigation/navigationService';
@@ -63,7 +64,8 @@ export async function navigateToApp() {
   if (isInsideTabs) {
     NavigationService.navigate(ROUTE_APP, {
       screen: ROUTE_PROFILE_TAB,
-      params: { screen: route, initial: false },
+      // Opened on top of the tab's first screen, it would be made anew half a second later.
+      params: { state: { routes: [{ name: ROUTE_PROFILE }, { name: route }] } },
     });
   } else {
     NavigationService.navigate(route);
