@@ -245,6 +245,7 @@ test('a code that has expired signs nothing, and leads back to the profile', asy
   await signIn(page, 'aino@kovra.example');
   await openRoute(page, 'ContractStart');
   await press(page, 'Aloita');
+  await heading(page, 'Tarkista että tietosi').waitFor();
   await openRoute(page, 'ContractConfirm');
   await press(page, 'Vahvista');
   await heading(page, 'Vahvista tietojen päivitys').waitFor();

@@ -110,6 +110,7 @@ test('takes a picture from the library, also where another flow has led there', 
 
 test('carries nobody back who has left while the document was sent', async ({ page, demo: { backend } }) => {
   await openIdentityDocument(page);
+  await seen(page, 'Siirry ottamaan kuva').waitFor();
   await page.evaluate(() => {
     window.testApp!.appStore.photoId = { uri: '', width: 1, height: 1, base64: 'eA==' };
     window.testApp!.appStore.identityCardUpdated = false;

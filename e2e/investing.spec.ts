@@ -62,7 +62,7 @@ test('a deposit does not pay for a fund order that was begun on top of it and le
   await button(page, 'Jatka').click();
   await expect(seen(page, 'Salkkusi sijoituksen jälkeen')).toBeVisible();
   await button(page, 'Jatka').click();
-  await expect(seen(page, 'Kovra Maailma')).toBeVisible();
+  await expect(seen(page, 'Merkintäpalkkio (0,50 %)')).toBeVisible();
   for (const left of ['Kovra Maailma', 'Salkkusi sijoituksen jälkeen', 'Kertasijoitus']) {
     await expect(seen(page, left)).toBeVisible();
     await button(page, 'Takaisin').click();

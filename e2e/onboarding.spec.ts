@@ -192,6 +192,7 @@ test('draws up another contract when the code has expired, and waits for a recor
   await expect(seen(page, /numeroon \+358401234567/)).toBeVisible();
   backend.smsCodes.expireAll();
   await page.keyboard.type('1234');
+  await seen(page, 'Vahvistus ei onnistu').waitFor();
   await press(page, 'Sulje');
 
   await press(page, 'Vahvista');

@@ -221,6 +221,7 @@ test('whoever acts for others changes the right number, and finds the same custo
   await field(page, 'Puhelinnumero').fill('+358 00 999');
   await identify(page, context, 'Valmis');
   await button(page, 'Sulje').last().click();
+  await button(page, 'Kirjaudu ulos').waitFor();
   await openRoute(page, 'ProfileChangePhone');
   await expect(seen(page, '+358 00 999')).toBeVisible();
 

@@ -129,6 +129,7 @@ test('a savings plan gets a new goal, and ends only once the back end has ended 
   const slider = inView(page.getByRole('slider'));
   await expect(goal).toContainText('Ei tiedossa');
   await button(page, 'Sulje').click();
+  await expect(goal).toHaveCount(0);
   await setStore(page, { isDigiDiscretionary: true });
   await openRoute(page, 'SavingsPlan');
   await expect(goal).toContainText(/300\s€/);
