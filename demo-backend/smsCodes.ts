@@ -61,6 +61,7 @@ export class SmsCodes {
 
   expireAll() {
     this.confirmations.clear();
+    this.lastCode = '';
   }
 
   private expire(requestId: string): CodeReply {

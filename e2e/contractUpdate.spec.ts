@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { heading, inView, seen } from './inView';
+import { enterCode, sentCode } from './investingSteps';
 import { pressKey, tabTo } from './keyboard';
 import { whenSettled } from './screens/whenSettled';
 import { expect, openRoute, signIn, test } from './test';
@@ -166,10 +167,11 @@ test('renews a contract by keyboard alone, and sends what was answered', async (
 
   await pressKey(page, 'Vahvista');
   await expect(seen(page, /numeroon \+358 40 000 0000/)).toBeVisible();
-  await page.keyboard.type(backend.smsCodes.lastCode === '0000' ? '1111' : '0000');
+  const code = await sentCode(page, backend);
+  await page.keyboard.type(code === '0000' ? '1111' : '0000');
   await expect(seen(page, /Väärä koodi/)).toBeVisible();
   await expect(inView(page.getByLabel(/varmistuskoodi/))).toHaveValue('');
-  await page.keyboard.type(backend.smsCodes.lastCode);
+  await page.keyboard.type(code);
   await expect(seen(page, 'Kiitos, tiedot päivitetty!')).toBeVisible();
 
   const updates = backend.received.filter(({ request }) => request.includes('basicInfo'));
@@ -231,7 +233,7 @@ test('leads into an advisory contract after sign-in, on the short way', async ({
   );
 
   await heading(page, 'Vahvista tietojen päivitys').waitFor();
-  await inView(page.getByLabel(/varmistuskoodi/)).fill(backend.smsCodes.lastCode);
+  await enterCode(page, backend);
   await heading(page, 'Kiitos, tiedot päivitetty!').waitFor();
   expect(backend.received.map(({ request }) => request)).toContain('POST /Customers/V2/consultative/800202');
   expect(backend.customers.get('800202')?.isConsultative).toBe(true);
