@@ -63,8 +63,11 @@ test('a withdrawal is asked for once, survives a wrong code and blocks the next 
   ]);
   await expect.poll(() => feedback().length).toBe(2);
 
+  const orders = page.waitForResponse(/CustomerOrders/);
   await button(page, 'Sulje').last().click();
   await visitEveryTab(page);
+  await orders;
+  await page.waitForFunction(() => window.testApp!.appStore.ordersLoaded);
   await page.evaluate(() => Object.assign(window.testApp!.appStore, { identityCardUpdated: true }));
   await openRoute(page, 'PortfolioWithdrawSelectContract');
   await inView(page.getByRole('radio')).first().click();
