@@ -9,6 +9,7 @@ import { within } from '../demo-backend/period';
 import { switchCustomer, watchOwners } from './customerSwitch';
 import { inView, seen } from './inView';
 import { openRoute } from './openRoute';
+import { whenSettled } from './screens/whenSettled';
 import { expect, signIn, test } from './test';
 
 const euros = (amounts: number[]) => formatCurrency(sum(amounts), true);
@@ -45,6 +46,7 @@ test('filters transactions by period, portfolio, type and instrument, and opens 
   const ofType = ofPortfolio.filter((row) => row.transactionTypeName === wanted.transactionTypeName);
   const left = ofType.filter(({ securityId }) => securityId === wanted.securityId);
 
+  const settled = whenSettled(page);
   await openReport(page, 'kerttu@kovra.example', 'Näytä kaikki tapahtumat');
   await choose(page, '1 vuosi', 'Alusta asti', 'radio');
   await expect(seen(page, countOf(paid))).toBeVisible();
@@ -59,6 +61,8 @@ test('filters transactions by period, portfolio, type and instrument, and opens 
   const [newest] = left;
   await inView(page.getByRole('button', { name: formatDateFull(newest.paymentDate) })).click();
   await expect(seen(page, formatCurrency(newest.totalValue)).first()).toBeVisible();
+  // The token of the document comes by itself.
+  await settled();
   const document = page.context().waitForEvent('request', (request) => /Confirmations/.test(request.url()));
   await inView(page.getByRole('link', { name: 'PDF-RAPORTTI' })).click();
   const { searchParams } = new URL((await document).url());
