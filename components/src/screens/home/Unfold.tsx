@@ -15,10 +15,10 @@ export function Unfold({ isAtOnce, children }: PropsWithChildren<{ isAtOnce: boo
       useNativeDriver: false,
     }).start(({ finished }) => finished && setDone(true));
 
-  if (isDone) return children;
+  // The same views stay once it is done: with new ones, a press that has begun would be lost.
   return (
-    <Animated.View style={{ height, overflow: 'hidden' }}>
-      <View onLayout={unfold} style={styles.content}>
+    <Animated.View collapsable={false} style={!isDone && { height, overflow: 'hidden' }}>
+      <View collapsable={false} onLayout={isDone ? undefined : unfold} style={!isDone && styles.content}>
         {children}
       </View>
     </Animated.View>
