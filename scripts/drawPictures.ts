@@ -8,13 +8,14 @@ const FONT = 'node_modules/@expo-google-fonts/figtree/500Medium/Figtree_500Mediu
 
 /** Draws the pictures that ship with the app again, or those whose path holds the given text. */
 async function drawPictures(wanted = '') {
-  const browser = await launchBrowser();
+  // Edges and letters come out alike on every machine.
+  const browser = await launchBrowser('--use-angle=swiftshader', '--font-render-hinting=none');
   const page = await browser.newPage({ deviceScaleFactor: 2 });
   const font = await readFile(FONT, 'base64');
   const style = `<style>
     @font-face { font-family: Figtree; src: url(data:font/ttf;base64,${font}) }
     body { margin: 0 }
-    svg { display: block; text-rendering: geometricPrecision }
+    svg { display: block }
   </style>`;
 
   for (const { file, width, height, drawing } of pictureFiles) {
