@@ -3,7 +3,7 @@ import { when } from 'mobx';
 import { authentication } from '@core/backend/authentication/authenticationService';
 import { emptyWarningNotice } from '@core/backend/version/version';
 import { configStore } from '@core/config/configStore';
-import { getIdentity, setIdentity } from '@core/storage/secureItems';
+import { getCredentials, getIdentity, setIdentity } from '@core/storage/secureItems';
 import { appStore } from '@core/stores/appStore';
 import { userStore } from '@core/stores/userStore';
 import { wire } from '../src/wiring';
@@ -217,6 +217,11 @@ test.each([
     async () => () => authentication.signIn('mikael@kovra.example', PASSWORD),
   ],
   [
+    'a sign-in with two factors',
+    'Authentication/login',
+    async () => () => authentication.signIn('elias@kovra.example', PASSWORD),
+  ],
+  [
     'a first login',
     'Authentication/newlogin',
     async () => {
@@ -242,6 +247,7 @@ test.each([
   held.release();
   expect(await late).toMatchObject({ success: false });
   expect((await getIdentity()).customerId).toBe(125849);
+  expect((await getCredentials()).email).toBe('aino@kovra.example');
   expect([appStore.customer.fullName, appStore.isOnboardingSignedIn]).toEqual([
     'Aino Maria Saarivirta',
     false,

@@ -132,6 +132,7 @@ test('sets a new password after a bank identification, and forgets it with the s
   await page.getByRole('textbox', { name: 'Salasana' }).fill('uusi-salasana');
   await page.getByRole('button', { name: 'Tallenna ja kirjaudu' }).click();
   await page.getByRole('tab', { name: 'Omat tiedot' }).click();
+  expect(requestsTo(demo.backend, 'POST /Authentication/changepassword')).toBe(1);
 
   demo.backend.sessions.endAll();
   await page.getByRole('button', { name: 'Svenska' }).click();

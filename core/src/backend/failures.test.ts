@@ -96,8 +96,8 @@ test('a customer record without an id is none', async () => {
   expect(await getCustomer(1)).toBeUndefined();
 });
 
-test('an identity document that the back end refuses is no success', async () => {
-  catchRequests(() => ({ body: { isSuccess: false } }));
+test.each([{ isSuccess: false }, {}])('an identity document answered by %j is not taken', async (body) => {
+  catchRequests(() => ({ body }));
   expect(await updateIdentityCard({} as never, {} as never, {})).toMatchObject({ success: false });
 });
 
