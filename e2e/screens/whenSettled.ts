@@ -31,8 +31,10 @@ export function whenSettled(page: Page) {
   return async function settled(): Promise<string[]> {
     const start = Date.now();
     while (Date.now() - start < PATIENCE_MS) {
+      // The page draws a reply only after it has come.
+      const hadCome = !requests.size;
       await page.evaluate(whenQuiet, [QUIET_MS, MOVING_MS]);
-      if (!requests.size && !(await page.evaluate(isLoading))) return [];
+      if (hadCome && !requests.size && !(await page.evaluate(isLoading))) return [];
     }
     return [`after ${PATIENCE_MS / 1000} seconds it still loads`];
   };
