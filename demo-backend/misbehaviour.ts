@@ -20,6 +20,10 @@ export class Misbehaviour {
   rules: Rule[] = [];
   private readonly heldBack: (() => void)[] = [];
 
+  get isHolding() {
+    return this.heldBack.length > 0;
+  }
+
   /** Sends the answers that are held back. Whatever else these rules meet is held back no more. */
   letGo() {
     this.rules.forEach((rule) => (rule.held = false));

@@ -26,22 +26,14 @@ afterEach(async () => {
 });
 afterAll(() => demo.stop());
 
-/** Keeps the next request for `match` on its way until it is released. */
+/** Keeps the next request for `match` waiting until it is let go. */
 function holdRequest(match: string) {
-  const { fetch } = globalThis;
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  const hasCome = new Promise<void>((resolve) => {
-    const spy = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
-      if (String(url).includes(match)) {
-        spy.mockRestore();
-        resolve();
-        await released;
-      }
-      return fetch(url, init);
-    });
-  });
-  return { hasCome, release };
+  const { misbehaviour } = demo.backend;
+  misbehaviour.rules.push({ match, held: true, times: 1 });
+  return {
+    hasCome: () => waitFor(() => expect(misbehaviour.isHolding).toBe(true)),
+    letGo: () => misbehaviour.letGo(),
+  };
 }
 
 const positionsHeld = () => appStore.allAssetClassItems(appStore.portfolio).length;
@@ -105,9 +97,9 @@ test('asks for the orders while the figures are still on their way', async () =>
   const orders = jest.spyOn(appStore.services, 'getOrders');
   const held = holdRequest('Reports/positions');
   const signedIn = authentication.signIn('aino@kovra.example', PASSWORD);
-  await held.hasCome;
+  await held.hasCome();
   await waitFor(() => expect(orders).toHaveBeenCalledTimes(1));
-  held.release();
+  held.letGo();
   expect(await signedIn).toEqual({ success: true });
 });
 
@@ -200,10 +192,10 @@ describe('with two factors', () => {
     await start();
     const held = holdRequest(match);
     const late = confirm(demo.backend.smsCodes.lastCode);
-    await held.hasCome;
+    await held.hasCome();
     authentication.leaveSignIn();
     const other = isFollowed && (await authentication.signIn('aino@kovra.example', PASSWORD));
-    held.release();
+    held.letGo();
     await late;
     expect(userStore.loggedIn).toBe(isFollowed);
     if (other) expect(appStore.customer.fullName).toMatch(/^Aino/);
@@ -242,9 +234,9 @@ test.each([
   const register = await prepare();
   const held = holdRequest(match);
   const late = register();
-  await held.hasCome;
+  await held.hasCome();
   await authentication.signIn('aino@kovra.example', PASSWORD);
-  held.release();
+  held.letGo();
   expect(await late).toMatchObject({ success: false });
   expect((await getIdentity()).customerId).toBe(125849);
   expect((await getCredentials()).email).toBe('aino@kovra.example');

@@ -61,7 +61,6 @@ export class SmsCodes {
 
   expireAll() {
     this.confirmations.clear();
-    this.lastCode = '';
   }
 
   private expire(requestId: string): CodeReply {

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { heading, inView, seen } from './inView';
-import { enterCode, sentCode } from './investingSteps';
 import { pressKey, tabTo } from './keyboard';
 import { whenSettled } from './screens/whenSettled';
+import { enterCode, receiveCode } from './smsCode';
 import { expect, openRoute, signIn, test } from './test';
 
 type Step = readonly [question: string, ...answers: (string | RegExp)[]];
@@ -167,7 +167,7 @@ test('renews a contract by keyboard alone, and sends what was answered', async (
 
   await pressKey(page, 'Vahvista');
   await expect(seen(page, /numeroon \+358 40 000 0000/)).toBeVisible();
-  const code = await sentCode(page, backend);
+  const code = await receiveCode(page, backend);
   await page.keyboard.type(code === '0000' ? '1111' : '0000');
   await expect(seen(page, /Väärä koodi/)).toBeVisible();
   await expect(inView(page.getByLabel(/varmistuskoodi/))).toHaveValue('');

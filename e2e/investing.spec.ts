@@ -1,8 +1,9 @@
 import { openOrdersOf, ordersOf } from '../demo-backend/areas/orders';
 import type { Backend } from '../demo-backend/backend';
 import { button, inView, seen } from './inView';
-import { begin, codeField, enterCode, enterWrongCode, requestsTo, visitEveryTab } from './investingSteps';
+import { begin, requestsTo, visitEveryTab } from './investingSteps';
 import { openRoute } from './openRoute';
+import { codeField, enterCode, enterWrongCode } from './smsCode';
 import { expect, test } from './test';
 
 const AINO = '125849';
@@ -100,9 +101,9 @@ test('a fund order is previewed, confirmed with the second code and paid by tran
     }),
   );
   await button(page, 'Tilisiirto').click();
-  await enterWrongCode(page, demo.backend);
+  const code = await enterWrongCode(page, demo.backend);
   expect(newOrders(demo.backend)).toEqual([]);
-  await enterCode(page, demo.backend);
+  await codeField(page).fill(code);
 
   await expect(seen(page, /300\s€ sijoituksen rahastoon Kovra Maailma/)).toBeVisible();
   await expect(seen(page, 'Kopioi virtuaalinen viivakoodi')).toBeVisible();

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RouteName } from '@core/navigation/routeParams';
 import type { Backend } from '../demo-backend/backend';
-import { inView } from './inView';
 import { openRoute } from './openRoute';
 import { expect, signIn } from './test';
 
@@ -12,25 +11,6 @@ export async function begin(page: Page, route: RouteName, state: object = {}, cu
   await openRoute(page, 'Portfolio');
   await page.evaluate((given) => Object.assign(window.testApp!.appStore, given), state);
   await openRoute(page, route);
-}
-
-export const codeField = (page: Page) => inView(page.locator('input[maxlength="4"]'));
-
-export async function sentCode(page: Page, { smsCodes }: Backend) {
-  await codeField(page).waitFor();
-  await expect.poll(() => smsCodes.lastCode).not.toBe('');
-  return smsCodes.lastCode;
-}
-
-export const enterCode = async (page: Page, backend: Backend) =>
-  codeField(page).fill(await sentCode(page, backend));
-
-/** Leaves the field empty again for the next try. */
-export async function enterWrongCode(page: Page, backend: Backend) {
-  const right = await sentCode(page, backend);
-  await codeField(page).fill(right === '1111' ? '2222' : '1111');
-  await expect(inView(page.getByText('Väärä koodi'))).toBeVisible();
-  await expect(codeField(page)).toHaveValue('');
 }
 
 /** How many requests have come that begin so: "POST /FundOrders". */

@@ -2,8 +2,8 @@ import type { BrowserContext, Page } from '@playwright/test';
 import { ordersOf } from '../demo-backend/areas/orders';
 import { installFakeCamera } from './fakeCamera';
 import { heading, inView, seen } from './inView';
-import { sentCode } from './investingSteps';
 import { openStep } from './screens/onboarding';
+import { receiveCode } from './smsCode';
 import { expect, test } from './test';
 
 test.use({ actionTimeout: 10_000 });
@@ -143,7 +143,7 @@ test('leads from the first question to the first payment, and into the app as th
 
   await press(page, 'Vahvista');
   await expect(seen(page, /numeroon \+358401234567/)).toBeVisible();
-  await page.keyboard.type(await sentCode(page, backend));
+  await page.keyboard.type(await receiveCode(page, backend));
   await sendIdentityCard(page);
 
   await fill(page, 'Sijoitettava summa', '250');
@@ -191,6 +191,7 @@ test('draws up another contract when the code has expired, and waits for a recor
   await openStep(page, 'OnboardingContracts');
   await press(page, 'Vahvista');
   await expect(seen(page, /numeroon \+358401234567/)).toBeVisible();
+  await receiveCode(page, backend);
   backend.smsCodes.expireAll();
   await page.keyboard.type('1234');
   await seen(page, 'Vahvistus ei onnistu').waitFor();
@@ -204,7 +205,7 @@ test('draws up another contract when the code has expired, and waits for a recor
     { match: '/Customers/account/', status: 401, times: 1 },
     { match: '/Customers/account/', status: 500, times: 1 },
   ];
-  await page.keyboard.type(await sentCode(page, backend));
+  await page.keyboard.type(await receiveCode(page, backend));
   await expect(seen(page, 'Vahvistetaan asiakkuus...')).toBeVisible();
   await press(page, 'Yritä uudelleen');
   await expect(seen(page, 'Vahvistetaan asiakkuus...')).toBeVisible();

@@ -1,23 +1,11 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import { PASSWORD } from '../demo-backend/accounts';
-import type { Backend } from '../demo-backend/backend';
 import { button, inView, seen } from './inView';
 import { openRoute } from './openRoute';
+import { enterCode, receiveCode } from './smsCode';
 import { expect, signIn, test } from './test';
 
 const field = (page: Page, name: string) => inView(page.getByLabel(name, { exact: true }));
-
-/** The code is still on its way when its field comes. */
-async function receiveCode(page: Page, { smsCodes }: Backend) {
-  const field = inView(page.locator('input[maxlength="4"]'));
-  await field.waitFor();
-  await expect.poll(() => smsCodes.lastCode).not.toBe('');
-  const code = smsCodes.lastCode;
-  smsCodes.lastCode = '';
-  return () => field.fill(code);
-}
-
-const enterCode = async (page: Page, backend: Backend) => (await receiveCode(page, backend))();
 
 async function openProfile(page: Page, email: string, password = PASSWORD) {
   await page.goto('/');

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { PASSWORD } from '../demo-backend/accounts';
 import { requestsTo } from './investingSteps';
 import { whenSettled } from './screens/whenSettled';
+import { codeField, enterWrongCode, receiveCode } from './smsCode';
 import { expect, signIn, test } from './test';
 
 test('refuses a wrong password, lets a right one in and signs out', async ({ page }) => {
@@ -34,23 +35,17 @@ test('keeps the language of the customer and lets them change it', async ({ page
 test('asks for a code where two factors are on', async ({ page, demo }) => {
   await page.goto('/');
   await signIn(page, 'elias@kovra.example');
-  const code = page.locator('input[maxlength="4"]');
-  await code.waitFor();
-  const right = demo.backend.smsCodes.lastCode;
-  await code.fill(right === '1111' ? '2222' : '1111');
-  await expect(page.getByText('Väärä koodi', { exact: false })).toBeVisible();
-  await expect(code).toHaveValue('');
-  await code.fill(right);
+  const code = await enterWrongCode(page, demo.backend);
+  await codeField(page).fill(code);
   await expect(page.getByRole('tab', { name: 'Omistukset' })).toBeVisible();
 });
 
 test('explains an expired code and leads back to sign-in', async ({ page, demo }) => {
   await page.goto('/');
   await signIn(page, 'elias@kovra.example');
-  const code = page.locator('input[maxlength="4"]');
-  await code.waitFor();
+  await receiveCode(page, demo.backend);
   demo.backend.smsCodes.expireAll();
-  await code.fill('1234');
+  await codeField(page).fill('1234');
   await page.getByText('Vahvistus ei onnistu').waitFor();
   // A swipe leads where the button does, and not to the spent code.
   await page.evaluate(() => window.testApp!.goBack());
@@ -64,16 +59,15 @@ for (const [late, match] of [
 ]) {
   test(`the next person stays at their code when ${late} for the first`, async ({ page, demo }) => {
     const settled = whenSettled(page);
-    const code = page.locator('input[maxlength="4"]');
+    const code = codeField(page);
     await page.goto('/');
     await signIn(page, 'elias@kovra.example');
-    await code.waitFor();
-    const { lastCode } = demo.backend.smsCodes;
+    const sent = await receiveCode(page, demo.backend);
     if (match === 'smsconfirmation') demo.backend.smsCodes.expireAll();
     demo.backend.misbehaviour.rules = [{ match, held: true, times: 1 }];
     const answer = page.waitForResponse((response) => response.url().includes(match));
     const request = page.waitForRequest((sent) => sent.url().includes(match));
-    await code.fill(lastCode);
+    await code.fill(sent);
     await request;
     await page.getByRole('button', { name: 'Sulje' }).last().click();
     await signIn(page, 'elias@kovra.example');

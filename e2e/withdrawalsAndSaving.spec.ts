@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { openOrdersOf, ordersOf } from '../demo-backend/areas/orders';
 import { button, inView, seen } from './inView';
-import { begin, codeField, enterCode, enterWrongCode, requestsTo, visitEveryTab } from './investingSteps';
+import { begin, requestsTo, visitEveryTab } from './investingSteps';
 import { openRoute } from './openRoute';
+import { codeField, enterCode, enterWrongCode, receiveCode } from './smsCode';
 import { expect, test } from './test';
 
 const AINO = '125849';
@@ -50,12 +51,12 @@ test('a withdrawal is asked for once, survives a wrong code and blocks the next 
   await button(page, 'Jatka vahvistukseen').dblclick();
   backend.misbehaviour.letGo();
 
-  await enterWrongCode(page, backend);
+  const code = await enterWrongCode(page, backend);
   expect(newSales(AINO, demo)).toEqual([]);
   const feedback = () =>
     backend.received.filter(({ body }) => JSON.stringify(body ?? '').includes('Uusi katto'));
   expect(feedback()).toHaveLength(1);
-  await enterCode(page, backend);
+  await codeField(page).fill(code);
   await expect(seen(page, 'Kiitos, toimeksianto vastaanotettu!')).toBeVisible();
   expect(requestsTo(backend, 'POST /Payments/withdraw')).toBe(1);
   expect(newSales(AINO, demo)).toMatchObject([
@@ -187,11 +188,6 @@ test('a monthly fund saving ends with its own code, and no other does', async ({
   await card.click();
   await expect(seen(page, 'Kuukauden 5. päivä')).toBeVisible();
 
-  const end = async () => {
-    await button(page, 'Lopeta toimeksianto').click();
-    await button(page, 'Jatka').click();
-    await codeField(page).waitFor();
-  };
   // An id that another flow has left is never confirmed in place of the missing one.
   backend.misbehaviour.rules = [{ match: 'recurringOrders', body: { smsConfirmationId: '' }, times: 1 }];
   await page.evaluate(() => Object.assign(window.testApp!.appStore, { smsConfirmationId: 'other' }));
@@ -199,7 +195,7 @@ test('a monthly fund saving ends with its own code, and no other does', async ({
   await expect(button(page, 'Jatka')).toHaveCount(0);
   await button(page, 'Yritä uudelleen').click();
   await button(page, 'Jatka').click();
-  await codeField(page).waitFor();
+  await receiveCode(page, backend);
   backend.smsCodes.expireAll();
   await codeField(page).fill('1234');
   await expect(seen(page, 'Vahvistus ei onnistu')).toBeVisible();
@@ -209,7 +205,8 @@ test('a monthly fund saving ends with its own code, and no other does', async ({
   await button(page, 'Sulje').click();
 
   await card.click();
-  await end();
+  await button(page, 'Lopeta toimeksianto').click();
+  await button(page, 'Jatka').click();
   await enterCode(page, backend);
   await expect(seen(page, 'Kuukausisäästötoimeksianto on lopetettu.')).toBeVisible();
   expect(savings()).toEqual(['KOVPOH']);
